@@ -2,20 +2,23 @@ import type { ApolloCache } from '@korvane/query';
 import { ListTracker } from '@korvane/utils';
 
 interface FeedPage {
-  /** Codes of its posts. */
+  /** Codes of the page's posts. */
   feed: string[];
-  /** Codes of the posts that advertise. */
+  /** Codes of the advertising posts. */
   ads: string[];
-  /** How many entries are shown before it. */
+  /** The number of entries before this page. */
   offset?: number;
 }
 
-/** What posts have to do with advertisements, which this package doesn't know. */
+/**
+ * The functions for advertisements in feeds. The application provides them, because this package
+ * can't import them.
+ */
 export interface Advertising {
   injectAdsToFeed(page: FeedPage): string[];
-  /** How many were placed and not seen yet. */
+  /** The number of advertisements that were placed but not viewed yet. */
   getAdsOffset(): number;
-  /** The time in which each counts as seen once. */
+  /** The id of the advertising session. Each view counts once in a session. */
   getAdsSession(): string;
   readAdByActivity(
     cache: ApolloCache,
@@ -24,7 +27,7 @@ export interface Advertising {
   adTrackers: { list: ListTracker; viewed: ListTracker };
 }
 
-/** A feed without any is nothing but what people write. */
+/** Used until `initAdvertising` is called: feeds without advertisements. */
 const NONE: Advertising = {
   injectAdsToFeed: ({ feed }) => feed,
   getAdsOffset: () => 0,
@@ -35,7 +38,7 @@ const NONE: Advertising = {
 
 let current = NONE;
 
-/** Binds whoever places and counts them; once, before the first feed is asked for. */
+/** Sets the functions for advertisements. Called once, before the first feed is loaded. */
 export const initAdvertising = (advertising = NONE) => {
   current = advertising;
 };

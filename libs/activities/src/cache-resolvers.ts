@@ -5,7 +5,7 @@ import { feedCacheResolvers } from './cache/feed';
 import { bookmarkCacheResolvers, pinCacheResolvers, voteCacheResolvers } from './cache/marks';
 import { reactionsCacheResolvers } from './cache/reactions';
 
-/** How posts, comments and reactions are kept. */
+/** Cache rules for posts, comments and reactions. */
 export const cacheResolvers = mergeCacheResolvers(
   pinCacheResolvers,
   bookmarkCacheResolvers,

@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { useActivities } from '.';
-import { connectDiscussion, control, enter } from './testing/discussion';
+import { connectDiscussion, control, enterDiscussion } from './testing/discussion';
 
 connectDiscussion();
 
@@ -13,9 +13,9 @@ const useList = () => {
   return { ...list, data };
 };
 
-test('each of 500 posts comes once, also those that others push on', async () => {
+test('loads each of 500 posts once, though new posts arrive meanwhile', async () => {
   const codes = await write(500);
-  const { wrapper } = await enter('new@example.com');
+  const { wrapper } = await enterDiscussion('new@example.com');
   const { result } = renderHook(useList, { wrapper });
   await waitFor(() => expect(result.current.loading).toBe(false));
   let isLate = false;
@@ -27,7 +27,7 @@ test('each of 500 posts comes once, also those that others push on', async () =>
     }
     await act(async () => result.current.fetchMore());
     await waitFor(() => expect(result.current.loading).toBe(false));
-    // Or a list that has reached its end on the screen would stop here.
+    // A list whose length doesn't change would request no more pages.
     expect(result.current.length > length || !result.current.hasMore).toBe(true);
   }
   const shown = result.current.data.map(({ code }) => code);
@@ -35,9 +35,9 @@ test('each of 500 posts comes once, also those that others push on', async () =>
   expect(codes.filter((code) => !shown.includes(code))).toEqual([]);
 });
 
-test('a list whose next page failed goes on when it is asked again', async () => {
+test('after a failed page, the list can load it again', async () => {
   await write(100);
-  const { wrapper } = await enter('new@example.com');
+  const { wrapper } = await enterDiscussion('new@example.com');
   const { result } = renderHook(useList, { wrapper });
   await waitFor(() => expect(result.current.loading).toBe(false));
   await control('answers', { operation: 'getActivities', kind: 'error', status: 500 });

@@ -25,11 +25,11 @@ export const logoutActionCreator = createAction(`${AUTH_REDUCER_KEY}/logout`);
 interface AuthSliceOptions<State, Reducers extends SliceCaseReducers<State>> {
   initialState: State;
   reducers: ValidateSliceCaseReducers<State, Reducers>;
-  /** Runs after the rules for the user; to add to one of those, match its action. */
+  /** Runs after the slice's own cases. To extend one of those, use `addMatcher` with its action. */
   extraReducers?: (builder: ActionReducerMapBuilder<State>) => void;
 }
 
-/** Who is signed in; each application adds what it keeps beside the user. */
+/** The slice with the signed-in user. The application can add state and reducers. */
 export const createAuthSlice = <
   State extends BaseAuthState,
   Reducers extends SliceCaseReducers<State>,

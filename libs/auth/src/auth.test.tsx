@@ -8,7 +8,7 @@ import {
   useIsLoggedIn,
 } from '.';
 
-test('every change of the session is announced, after it was made', () => {
+test('announces every change of the session after it has happened', () => {
   const auth = new Auth();
   const heard: boolean[] = [];
   auth.on('state-changed', (isLoggedIn) => heard.push(isLoggedIn));
@@ -20,7 +20,7 @@ test('every change of the session is announced, after it was made', () => {
   expect(heard).toEqual([false, true, false, false, true]);
 });
 
-test('what only members may do follows the session', () => {
+test('runs actions for members only during a session', () => {
   const auth = new Auth(createSimpleAuthStrategy());
   const wrapper = ({ children }: { children: ReactNode }) => (
     <AuthProvider value={auth}>{children}</AuthProvider>

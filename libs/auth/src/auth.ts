@@ -4,7 +4,7 @@ import { DefaultAuthStrategy, type TokenStrategy } from './token-strategies';
 export const AuthEventType = { STATE_CHANGED: 'state-changed' } as const;
 type AuthEvents = { [AuthEventType.STATE_CHANGED]: boolean };
 
-/** Answers whether somebody is signed in, and announces when that may have changed. */
+/** Holds the session's token and announces changes. */
 export class Auth {
   private authStrategy: TokenStrategy;
   private readonly emitter = new EventEmitter<AuthEvents>();
@@ -44,5 +44,5 @@ export class Auth {
   }
 }
 
-/** The application's own; it knows nobody until the stored session has been read. */
+/** The application's instance. It has no token until the stored session has been read. */
 export const ClientAuth = new Auth();

@@ -27,7 +27,7 @@ const BASE_USER = graphql(`
 
 const getId = (data: { me?: { id?: number } | null } | null) => data?.me?.id ?? -1;
 
-/** The signed-in person as the last answers about them left them in the cache; never asked for. */
+/** The cached user. These selectors send no requests. */
 export const readUserQuery = createStaticSelector(GET_USER, (data) => data, {
   returnPartialData: false,
 });

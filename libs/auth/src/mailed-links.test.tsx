@@ -19,7 +19,7 @@ const link = { timestamp: 5, signature: 'secret' };
 test.each([
   ['of this account', 1, 'new@example.com'],
   ['of another account', 2, 'old@example.com'],
-])('a new address %s is confirmed', async (_, id, email) => {
+])('confirms a new address %s', async (_, id, email) => {
   const me = { __typename: 'User', id, email: 'old@example.com' };
   const { queryClient, store, wrapper } = createApi({ data: { verifyChangedEmail: null } });
   store.dispatch(setMeActionCreator({ ...me, name: 'Clara' } as never));
@@ -38,22 +38,25 @@ test.each([
 });
 
 test.each([
-  ['and is there', 'new@example.com', 'success'],
-  ['and isn’t there', 'old@example.com', 'error'],
-] as const)('a new address whose confirmation was lost %s is told so', async (_, email, told) => {
-  const me = { __typename: 'User', id: 1, email };
-  // The link can be used once.
-  for (const answer of [new Error('no network'), refusal({})]) {
-    const { store, wrapper } = createApi(answer, { data: { me } });
-    store.dispatch(setMeActionCreator({ ...me, email: 'old@example.com' } as never));
-    const { result } = renderHook(() => useVerifyEmailChange({}), { wrapper });
-    await act(() =>
-      result.current.verifyEmailChange({ ...link, user_id: 1, email: 'new@example.com' }),
-    );
-    expect(store.getState().auth.user).toMatchObject({ email });
-  }
-  expect(toast[told]).toHaveBeenCalledTimes(2);
-});
+  ['saved', 'new@example.com', 'success'],
+  ['not saved', 'old@example.com', 'error'],
+] as const)(
+  'after a lost confirmation, shows whether the new address was saved: %s',
+  async (_, email, told) => {
+    const me = { __typename: 'User', id: 1, email };
+    // The link works only once, so the second request is refused.
+    for (const answer of [new Error('no network'), refusal({})]) {
+      const { store, wrapper } = createApi(answer, { data: { me } });
+      store.dispatch(setMeActionCreator({ ...me, email: 'old@example.com' } as never));
+      const { result } = renderHook(() => useVerifyEmailChange({}), { wrapper });
+      await act(() =>
+        result.current.verifyEmailChange({ ...link, user_id: 1, email: 'new@example.com' }),
+      );
+      expect(store.getState().auth.user).toMatchObject({ email });
+    }
+    expect(toast[told]).toHaveBeenCalledTimes(2);
+  },
+);
 
 describe('a registration', () => {
   const log = jest.fn();
@@ -68,7 +71,7 @@ describe('a registration', () => {
   };
   const accepted = { data: { verifyRegistration: { detail: '', token: 't' } } };
 
-  test('counts once its member is signed in', async () => {
+  test('is reported to analytics once the member is signed in', async () => {
     const signIn = jest.fn(async () => ({ email: 'a@example.com' }));
     expect(await confirm(signIn, accepted)).toEqual([1, 0]);
     expect(signIn).toHaveBeenCalledWith('t');
@@ -77,18 +80,21 @@ describe('a registration', () => {
   });
 
   test.each([
-    ['the link is used up', refusal({})],
-    ['its member can’t be fetched', accepted],
-  ])('doesn’t count when %s, and the report keeps the link secret', async (_, answer) => {
-    const report = jest.spyOn(Logger, 'error').mockImplementation();
-    const fail = () => Promise.reject(new Error('no user'));
-    expect(await confirm(fail, answer)).toEqual([0, 1]);
-    expect(log).not.toHaveBeenCalled();
-    expect(report.mock.calls).toEqual([[expect.any(Error), { user_id: '1', timestamp: 5 }]]);
-  });
+    ['the link was used before', refusal({})],
+    ['the user can’t be loaded', accepted],
+  ])(
+    'isn’t reported to analytics when %s, and the error report doesn’t contain the signature',
+    async (_, answer) => {
+      const report = jest.spyOn(Logger, 'error').mockImplementation();
+      const fail = () => Promise.reject(new Error('no user'));
+      expect(await confirm(fail, answer)).toEqual([0, 1]);
+      expect(log).not.toHaveBeenCalled();
+      expect(report.mock.calls).toEqual([[expect.any(Error), { user_id: '1', timestamp: 5 }]]);
+    },
+  );
 });
 
-test('a mail is sent again at most every half minute', async () => {
+test('a mail can be sent again after 30 seconds', async () => {
   jest.useFakeTimers();
   const { requests, wrapper } = createApi({ data: { resendEmail: null } });
   const { result, rerender } = renderHook(

@@ -6,7 +6,7 @@ type Client = ReturnType<GraphqlClient['getClient']>;
 export const prefetchSocialConnection = ({ client }: { client: Client }) =>
   client.query({ query: GET_SOCIAL_CONNECTIONS, fetchPolicy: 'cache-first' });
 
-/** Whether the account is known to have no provider attached, and so a password of its own. */
+/** True once the API has answered that the account has no social login, and so has a password. */
 export const useSocialConnection = (): boolean => {
   const { data, loading } = useQuery(GET_SOCIAL_CONNECTIONS, { fetchPolicy: 'cache-and-network' });
   return !loading && !data?.result?.count;

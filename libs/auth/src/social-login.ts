@@ -14,7 +14,7 @@ interface SocialLogin {
 
 type SocialSession = { key: string; isNewUser: boolean; strategy: string };
 
-/** Exchanges what a provider knows of somebody for a token of ours. */
+/** Exchanges the provider's data for a token of the API. */
 export const useSocialLoginMutation = () => {
   const queryClient = useQueryClient();
 
@@ -29,14 +29,16 @@ export const useSocialLoginMutation = () => {
   };
 };
 
-/** Asks the provider who somebody is, and sends on what it says; nothing when they thought better of it. */
+/**
+ * Opens the provider's sign-in and sends its result. Resolves to undefined when the user cancels.
+ */
 export type ProviderSignIn = (
   send: (provider: string, payload: SocialLoginInput) => Promise<SocialSession>,
 ) => Promise<SocialSession | undefined>;
 
 interface FlowOptions<Provider extends string> {
   providers: Record<Provider, ProviderSignIn | null>;
-  /** Goes on with the new token and answers with its user. */
+  /** Opens the session with the new token and resolves to its user. */
   onSuccess(session: {
     provider: Provider;
     isNewUser: boolean;
@@ -47,12 +49,12 @@ interface FlowOptions<Provider extends string> {
   headers?: Headers;
 }
 
-/** Nobody was signed in, and nothing went wrong either. */
+/** The user has cancelled the sign-in. */
 export class NotSignedIn extends Error {
   override message = 'could not login';
 }
 
-/** The whole way in through a provider, from the press of its button on. */
+/** The whole sign-in through a provider, starting when its button is pressed. */
 export const useSocialLoginFlow = <Provider extends string>({
   providers,
   onSuccess,

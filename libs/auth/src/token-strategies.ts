@@ -2,11 +2,11 @@
 export type TokenStrategy = {
   getToken(): string | null;
   saveToken(token: string): void;
-  /** Forgets the token, together with whatever else ends with the session. */
+  /** Removes the token and ends everything else that belongs to the session. */
   logout(): void;
 };
 
-/** Knows nobody, whoever signs in. */
+/** Never holds a token. */
 export class DefaultAuthStrategy implements TokenStrategy {
   readonly token = null;
 
@@ -19,7 +19,7 @@ export class DefaultAuthStrategy implements TokenStrategy {
   logout() {}
 }
 
-/** Keeps the token for as long as the process runs. */
+/** Keeps the token in memory. */
 export const createSimpleAuthStrategy = (token: string | null = null) => ({
   token,
   getToken() {

@@ -1,13 +1,13 @@
 import { useCallback } from 'react';
 import { useAuth } from './auth-context';
 
-/** The action for whoever is signed in; a guest gets the fallback in its place. */
+/** Runs the action for a signed-in user, and the fallback for a guest. */
 export const useBaseAuthPermission = <Arguments extends unknown[]>(
   action: (...args: Arguments) => unknown,
   fallback: () => void,
 ) => {
   const auth = useAuth();
-  // Callers name it as a dependency.
+  // Memoised because callers use it as a dependency.
   return useCallback(
     (...args: Arguments) => {
       if (auth.isLoggedIn()) action(...args);

@@ -5,14 +5,14 @@ import type { GetUserQuery } from './generated';
 import { useEndServerSession } from './use-log-out';
 import type { User } from './user';
 
-/** What the API knows of somebody. */
+/** The answer of `GET_USER` for a signed-in user. */
 export type FetchedUser = { me: User & { currency: string } } & {
   [Part in Exclude<keyof GetUserQuery, 'me'>]-?: NonNullable<GetUserQuery[Part]> | null;
 };
 
 /**
- * Fetches the person a token belongs to, who is then signed in. Another session that is still open is
- * ended first, here and on the server.
+ * Loads the token's user and starts the session. If another session is open, it is ended first,
+ * here and on the server.
  */
 export const useGetUserQuery = () => {
   const auth = useAuth();
@@ -31,7 +31,7 @@ export const useGetUserQuery = () => {
       errorPolicy: 'all',
       context: {
         headers: { Authorization: getAuthorizationHeaderValue(token) },
-        // The same query with another token needs an answer of its own.
+        // A running query must not be shared, because it may belong to another token.
         queryDeduplication: false,
       },
     });
@@ -39,9 +39,9 @@ export const useGetUserQuery = () => {
     if (!me) throw error ?? new Error('The API knows no user for this token.');
 
     if (auth.getToken() !== session) {
-      // This session was open before the request, and has ended during it.
+      // The session was open before the request and ended during it.
       if (session === token) throw new Error('The session ended while its user was fetched.');
-      // Two sign-ins at once: the other one was quicker, and its data is in the cache.
+      // Another sign-in was faster, and the cache holds its data.
       return getUser({ token });
     }
     auth.saveToken(token);

@@ -4,15 +4,17 @@ import { useAuth } from './auth-context';
 import { LOGOUT } from './documents/account';
 
 const CONTEXT = {
-  // Asked again for whoever comes next, or shared with them, it would end the wrong session.
+  // Repeated or shared with another session, this request would end the wrong one.
   isOfSession: true,
   queryDeduplication: false,
-  // Whoever signs out often closes the page right after it.
+  // Users often close the page right after signing out.
   fetchOptions: { keepalive: true },
   timeLimit: 10_000,
 };
 
-/** Gives a function that ends a session on the server alone, and answers whether that worked. */
+/**
+ * Returns a function that ends a session on the server only, and resolves to whether that worked.
+ */
 export const useEndServerSession = () => {
   const queryClient = useQueryClient();
 
@@ -28,7 +30,7 @@ export const useEndServerSession = () => {
   };
 };
 
-/** Ends the session on the server and, whatever the server says, here. */
+/** Ends the session on the server, and on this device even if the server fails. */
 export const useLogOut = () => {
   const auth = useAuth();
   const endServerSession = useEndServerSession();
@@ -36,7 +38,7 @@ export const useLogOut = () => {
   return async () => {
     const token = auth.getToken();
     const isTold = token ? await endServerSession(token) : true;
-    // Somebody else may have signed in while the server took its time.
+    // Another user may have signed in while the server was answering.
     if (auth.getToken() === token) auth.logout();
     return isTold;
   };

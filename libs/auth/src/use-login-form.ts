@@ -5,7 +5,7 @@ export type LoginFormField = (typeof LoginFormField)[keyof typeof LoginFormField
 
 export type Credentials = Record<LoginFormField, string>;
 
-/** What is typed goes to the API as it is, which decides whether it will do. */
+/** Has no rules: the API checks the input as it was typed. */
 export const useLoginForm = (onSubmit: (variables: { payload: Credentials }) => void) => {
   const [state, setState] = useState<Credentials>({ email: '', password: '' });
   return {

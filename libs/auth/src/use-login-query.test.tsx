@@ -9,19 +9,15 @@ Toast.use(toast);
 
 test.each<[string, object[], string]>([
   ['a wrong password', [refusal({})], 'validations:invalid_login'],
-  [
-    'an address that wasn’t confirmed',
-    [refusal({ email: ['not_confirmed'] })],
-    'shared:not_confirmed',
-  ],
-  ['a server in trouble', [refusal({}, 500)], 'validations:standard_error'],
+  ['an unconfirmed address', [refusal({ email: ['not_confirmed'] })], 'shared:not_confirmed'],
+  ['a server error', [refusal({}, 500)], 'validations:standard_error'],
   ['no answer', [], 'validations:standard_error'],
   [
     'a token without a user',
     [{ data: { getToken: { token: 't' } } }],
     'validations:standard_error',
   ],
-])('%s is told as what it is, and the next try is open', async (_, answers, text) => {
+])('shows the right message for %s and allows another try', async (_, answers, text) => {
   jest.spyOn(Logger, 'error').mockImplementation();
   const { wrapper } = createApi(...answers);
   const onLogin = () => Promise.reject(new Error('no user'));

@@ -7,14 +7,14 @@ import { GET_TOKEN } from './documents/sign-in';
 import type { GetTokenQueryVariables } from './generated';
 
 interface Options {
-  /** Goes on with the new token; the sign-in lasts until this is done. */
+  /** Opens the session with the new token. `loading` stays true until its promise settles. */
   onLogin(session: { token: string }): Promise<unknown>;
-  /** In place of the message and the report. */
+  /** Replaces the default error message and the error report. */
   onError?(error: unknown): void;
   headers?: Record<string, string>;
 }
 
-/** Exchanges e-mail and password for a token. */
+/** Exchanges e-mail address and password for a token. */
 export const useLoginQuery = ({ onLogin, onError, headers }: Options) => {
   const { t } = useTranslation();
   const queryClient = useQueryClient();

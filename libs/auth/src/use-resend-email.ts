@@ -5,9 +5,9 @@ import { Toast } from '@korvane/utils';
 import { useEffect, useState } from 'react';
 import { RESEND_EMAIL } from './documents/credentials';
 
-const LOCK_MS = 30_000;
+const RESEND_DELAY_MS = 30_000;
 
-/** Sends one of the account's mails again, at most every half minute. */
+/** Sends an account mail again, at most every 30 seconds. */
 export const useResendEmail = ({ email, emailType }: { email?: string; emailType: EmailType }) => {
   const { t } = useTranslation();
   const [isLocked, setIsLocked] = useState(false);
@@ -18,7 +18,7 @@ export const useResendEmail = ({ email, emailType }: { email?: string; emailType
 
   useEffect(() => {
     if (!isLocked) return;
-    const timer = setTimeout(() => setIsLocked(false), LOCK_MS);
+    const timer = setTimeout(() => setIsLocked(false), RESEND_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isLocked]);
 

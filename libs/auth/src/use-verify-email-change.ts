@@ -11,7 +11,7 @@ import { getUserSelector, type RootAuthState } from './user-selectors';
 
 type Options = { onCompleted?(): void; onError?(): void };
 
-/** Confirms a new address with what the mailed link carried. */
+/** Confirms a new address with the parameters of the link in the mail. */
 export const useVerifyEmailChange = ({ onCompleted, onError }: Options) => {
   const { t } = useTranslation();
   const client = useQueryClient();
@@ -19,13 +19,13 @@ export const useVerifyEmailChange = ({ onCompleted, onError }: Options) => {
   const [loading, setLoading] = useState(false);
 
   const verify = async (payload: VerifyChangedEmailInput) => {
-    // The link may have been for another account than the one that is signed in.
+    // The link may belong to another account than the signed-in one.
     const user = getUserSelector(store.getState());
     const isOwn = user?.id === payload.user_id;
     try {
       await client.mutate(VERIFY_EMAIL, { variables: { payload } });
     } catch (error) {
-      // The API may know the address from a try whose answer was lost; this device doesn't, yet.
+      // An earlier request may have confirmed the address, though its answer was lost.
       const isNews = isOwn && !isSame(user?.email, payload.email);
       if (!isNews || !(await hasAddress(client, payload.email))) {
         const isRefused = getGraphQlNativeErrorStatusCode(error) === 400;

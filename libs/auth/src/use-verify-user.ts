@@ -5,7 +5,7 @@ import { AuthStrategy } from './auth-error';
 import { VERIFY_REGISTRATION } from './documents/registration';
 
 interface Options {
-  /** Signs the new member in and answers with them. */
+  /** Signs the new member in and resolves to the user. */
   onBeforeCompleted(token: string): Promise<{ email?: string | null }>;
   onCompleted(): void;
   onError(error: unknown): void;
@@ -14,7 +14,7 @@ interface Options {
   headers?: Record<string, string>;
 }
 
-/** Ends a registration with what the mailed link carried. Its promise never fails. */
+/** Completes a registration with the parameters of the link in the mail. Never rejects. */
 export const useVerifyUser = ({ onBeforeCompleted, onCompleted, onError, ...options }: Options) => {
   const queryClient = useQueryClient();
 
@@ -40,7 +40,7 @@ export const useVerifyUser = ({ onBeforeCompleted, onCompleted, onError, ...opti
     try {
       await register(payload);
     } catch (error) {
-      // The signature would let whoever reads the report in.
+      // The report must not contain the signature, because it gives access to the account.
       const { user_id, timestamp } = payload;
       Logger.error(error, { user_id, timestamp });
       onError(error);

@@ -4,7 +4,7 @@ type Confirmation = { payload?: { user_id: number; email?: string } } | null;
 
 export const userCacheResolvers: CacheResolvers = {
   mutations: {
-    /** Shows the confirmed address without asking for the user again. */
+    /** Updates the cached address without loading the user again. */
     verifyChangedEmail: {
       merge(_, incoming, { args, cache }) {
         const { user_id: id, email = '' } = (args as Confirmation)?.payload ?? {};

@@ -17,14 +17,20 @@ const UNIQUE = { uniqBy: '__ref' };
 
 const join = getSimplePaginator(UNIQUE);
 
-/** One list whatever is asked of it. The next page of notices begins each of these lists anew. */
+/**
+ * One list for all arguments. It ignores the variables, because those of the next page of
+ * notifications would continue this list too.
+ */
 const list: FieldPolicy = {
   keyArgs: false,
   merge: (existing, incoming, options) =>
     join(existing, incoming, { ...options, variables: undefined }),
 };
 
-/** Whatever has come since the list began belongs above it, not between its pages. */
+/**
+ * Leaves out notifications that are newer than the list, because they belong above it, not between
+ * its pages.
+ */
 const continueDown: FieldMergeFunction = (existing, incoming, options) => {
   const { args, readField, variables } = options;
   const timeOf = (notice: Reference) => readField<string>('created', notice) ?? '';
@@ -46,7 +52,7 @@ const readGrouped = (_: unknown, { readField }: FieldFunctionOptions) =>
     count_senders: readField<number>('count_senders'),
   });
 
-/** Whoever has been answered waits nowhere any longer, also where nobody asks again. */
+/** Removes answered follow requests from all lists, also from those that aren't loaded again. */
 const removeAnswered: FieldMergeFunction = (_, incoming, { cache, readField }) => {
   const ids = [incoming ?? []].flat().map((follower: Reference) => readField('id', follower));
   const answered = ids.filter((id) => cache.evict({ id: `PendingFollower:${id}` }));
@@ -59,7 +65,7 @@ const removeAnswered: FieldMergeFunction = (_, incoming, { cache, readField }) =
   return incoming;
 };
 
-/** How notices and requests to follow are kept. */
+/** Cache rules for notifications and follow requests. */
 export const cacheResolvers = {
   queries: {
     getNotifications: {
@@ -67,7 +73,7 @@ export const cacheResolvers = {
       merge: continueDown,
     },
     getNotificationSenders: getBaseQueryResolver('getNotificationSenders', PAGING, UNIQUE),
-    // The bell, the screen and the list of all ask for pages of different sizes.
+    // The badge, the screen and the full list load pages of different sizes.
     getPendingFollowers: getBaseQueryResolver('getPendingFollowers', ['offset'], UNIQUE),
   },
   mutations: {

@@ -6,11 +6,11 @@ import type {
   NotificationDataItem,
 } from './record';
 
-/** The text that says what a moderator has done. */
+/** The translation key for the action of a moderator. */
 export const getNotificationContent = ({ field, content_type, action }: NotificationData) =>
   ['moderator', content_type, field, action].filter(Boolean).join('_');
 
-/** By the code of the post. */
+/** Returns the items by the codes of their posts. */
 export const createActivityItemDictFromDataItems = (items: readonly NotificationDataItem[]) =>
   Object.fromEntries(items.map((item) => [item.activity, item]));
 
@@ -18,11 +18,11 @@ interface InstrumentResults {
   activities: readonly NotificationActivity[];
   context: NotificationContext | null;
   type: NotificationType;
-  /** Each says which instrument its post is about. */
+  /** Items with the code of a post and the symbol of its instrument. */
   groupedItems: readonly NotificationDataItem[];
 }
 
-/** One entry for each post about what the member holds. */
+/** Returns one entry for each post about an instrument that the member holds. */
 export const mapInstrumentsFromResults = ({
   activities,
   context,

@@ -12,9 +12,12 @@ test.each([
   [NEW_COMMENT_IN_ACTIVITY, undefined, 3, false],
   [AUTOMATIC_TRANSACTION_CREATED, 5, 1, false],
   [AUTOMATIC_TRANSACTION_CREATED, 0, 2, true],
-])('%s by %s members about %d things', (notification_type, count_senders, count, expected) => {
-  expect(isGrouped({ notification_type, count_senders, data: items(count) })).toBe(expected);
-});
+])(
+  'whether %s from %s members with %d items is grouped: %s',
+  (notification_type, count_senders, count, expected) => {
+    expect(isGrouped({ notification_type, count_senders, data: items(count) })).toBe(expected);
+  },
+);
 
 test.each([
   [
@@ -22,11 +25,11 @@ test.each([
     'moderator_profile_avatar_delete',
   ],
   [{ content_type: 'activity', action: 'delete' }, 'moderator_activity_delete'],
-])('the text for %j', (decision, expected) => {
+])('chooses the text for %j', (decision, expected) => {
   expect(getNotificationContent(decision)).toBe(expected);
 });
 
-test('each post says which instrument it was told of for', () => {
+test('each entry has the ticker of the instrument that it is about', () => {
   const post = (code: string) =>
     ({
       code,

@@ -1,8 +1,8 @@
 import { createEnumTypeguard } from '@korvane/utils';
 
-/** What a notice tells of. In lower case each is the stem of its texts. */
+/** The types of notifications. In lower case, they are the beginning of the translation keys. */
 export const NotificationType = {
-  /** Made here, of somebody who waits for an answer; the API sends none of these. */
+  /** Created by the application for an open follow request. The API doesn't send this type. */
   PENDING_REQUEST: 'PENDING_REQUEST',
   PROFILE_VISITOR: 'PROFILE_VISITOR',
   FOLLOWER_ANSWER: 'FOLLOWER_ANSWER',
@@ -26,7 +26,7 @@ export type NotificationType = (typeof NotificationType)[keyof typeof Notificati
 
 export const isNotificationType = createEnumTypeguard(NotificationType);
 
-/** What a moderator may have changed. */
+/** Types of content that a moderator can change. */
 export const CONTENT_TYPE = {
   PROFILE: 'profile',
   ACTIVITY: 'activity',

@@ -42,9 +42,9 @@ const render = async <Result,>(useScreen: () => Result) => {
   return result;
 };
 
-test('a long list has no holes while more arrives than a page holds', async () => {
+test('loads all pages without gaps while more notifications arrive than a page contains', async () => {
   await happen('Mention me in comments', 45, { apart: true });
-  // So that the next ones are about something else.
+  // Later mentions are then in other posts.
   await control('posts', { count: 80 });
   const list = await render(useNotifications);
   await waitFor(() => expect(list.current.data).toHaveLength(10));
@@ -58,7 +58,7 @@ test('a long list has no holes while more arrives than a page holds', async () =
   expect(ids).toHaveLength(count);
 });
 
-test('a list has no hole either when somebody in it was blocked', async () => {
+test('loads all pages without gaps after a sender was blocked', async () => {
   await happen('Mention me in comments', 45, { apart: true });
   const list = await render(() => {
     const pages = useNotifications();
@@ -83,7 +83,7 @@ const useEverything = () => {
   return { all, answer, grouped, hasUnviewed, screen };
 };
 
-test('whoever opens the list has seen it; the dot stays until all who ask are answered', async () => {
+test('opening the list marks notifications as viewed; the badge stays until all follow requests are answered', async () => {
   await happen('Ask to follow me', 3);
   const { wrapper } = await enter();
   const { result } = renderHook(useEverything, { wrapper });
@@ -103,13 +103,13 @@ test('whoever opens the list has seen it; the dot stays until all who ask are an
       const { all, screen } = result.current;
       expect([all.data.length, all.count, screen.count]).toEqual([left, left, left]);
     });
-    // The smaller list takes up whoever stood behind its end.
+    // The shorter list loads the requests after its end.
     await waitFor(() => expect(result.current.screen.data).toHaveLength(left));
   }
   await waitFor(() => expect(result.current.hasUnviewed).toBe(false));
 });
 
-test('all are answered at once, also where the lists can’t be asked for again', async () => {
+test('all requests can be answered at once, also when the lists can’t be loaded again', async () => {
   await happen('Ask to follow me', 15);
   const list = await render(() => ({
     ...usePendingFollowers({ limit: 10 }),
@@ -123,7 +123,7 @@ test('all are answered at once, also where the lists can’t be asked for again'
   expect(list.current).toMatchObject({ count: 0, data: [] });
 });
 
-test('notices have been seen though the answer to that was lost', async () => {
+test('notifications count as viewed when the answer was lost', async () => {
   await happen('Mention me in comments', 1);
   const { wrapper } = await enter();
   const dot = renderHook(() => useHasUnviewedNotifications()[0], { wrapper }).result;
@@ -134,7 +134,7 @@ test('notices have been seen though the answer to that was lost', async () => {
   await waitFor(() => expect(dot.current).toBe(false));
 });
 
-test('a list of several pages stays where it is when one of them is answered', async () => {
+test('a list of several pages keeps its place when one request is answered', async () => {
   await happen('Ask to follow me', 25);
   const list = await render(() => {
     const pages = usePendingFollowers({ limit: 10 });
@@ -150,7 +150,7 @@ test('a list of several pages stays where it is when one of them is answered', a
   expect(list.current.data.slice(0, 19).map(({ id }) => id)).toEqual(asking.toSpliced(14, 1));
 });
 
-test('reactions to one thing are one line, which opens them page by page', async () => {
+test('reactions to one post are grouped and can be loaded page by page', async () => {
   await happen('React to my newest post', 15);
   const { wrapper } = await enter();
   const list = renderHook(useNotifications, { wrapper }).result;
@@ -167,7 +167,7 @@ test('reactions to one thing are one line, which opens them page by page', async
   expect(list.current.data[0]?.context?.reactions?.results).toHaveLength(2);
 });
 
-test('a notice that is gone has not just failed to load', async () => {
+test('reports a deleted notification as gone', async () => {
   const list = await render(() => useReactionsFromNotification({ notificationId: 1 }));
   await waitFor(() => expect(list.current).toMatchObject({ hasFailed: true, isGone: true }));
 });

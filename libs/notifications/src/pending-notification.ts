@@ -1,9 +1,9 @@
 import { NotificationType } from './notification-type';
 import type { PendingFollower, PendingNotification } from './record';
 
-/** A request to follow in the form of a notice. */
+/** Converts a follow request to a notification. */
 export const toNotification = ({ id, follower }: PendingFollower): PendingNotification => ({
-  // The API has no such notice.
+  // The API doesn't know this notification.
   id: -1,
   requestId: id,
   read: false,
@@ -15,6 +15,6 @@ export const toNotification = ({ id, follower }: PendingFollower): PendingNotifi
   count_senders: 1,
 });
 
-/** Whoever asks to follow somebody, of an answer that may not be there yet. */
+/** The profiles of the open follow requests, if they are loaded. */
 export const getFollowers = (pending: { results: readonly PendingFollower[] } | null | undefined) =>
   pending?.results.map(({ follower }) => follower);

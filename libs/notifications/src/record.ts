@@ -5,28 +5,28 @@ import type { NotificationType } from './notification-type';
 type Contexts = NonNullable<NotificationFragment['context']>;
 type Branch<Field extends string> = Extract<Contexts, Record<Field, unknown>>;
 
-/** One of the events that a notice stands for; what it holds depends on the notice's kind. */
+/** One event of a notification. Its fields depend on the type. */
 export interface NotificationDataItem {
-  /** A transaction. */
+  /** The id of a transaction. */
   id?: number;
-  /** A post's code. */
+  /** The code of a post. */
   activity?: string;
   activity_comment?: number | string | null;
-  /** A sender's user name. */
+  /** The username of a sender. */
   author?: string;
-  /** The comment at the head of the thread. */
+  /** The first comment of the thread. */
   root_comment?: number | string | null;
   symbol?: string;
 }
 
 export interface NotificationData {
   items?: NotificationDataItem[];
-  /** The title of a message from the service itself. */
+  /** The title of a message from the makers of the application. */
   headline?: string;
   subhead?: string;
   textlink?: string;
   link?: string;
-  /** What a moderator has decided to do. */
+  /** The action of a moderator. */
   action?: string;
   activity?: string;
   code?: string;
@@ -34,16 +34,19 @@ export interface NotificationData {
   field?: string | null;
 }
 
-/** What a notice is about; each kind has some of it, and none of what is gone. */
+/**
+ * The content that a notification is about. Its fields depend on the type, and deleted content is
+ * missing.
+ */
 export interface NotificationContext {
   contextId: number;
   activity?: { code: string; description_delta?: unknown } | null;
   comment?: Branch<'comment'>['comment'];
-  /** Posts about what the member holds. */
+  /** Posts about instruments that the member holds. */
   activities?: Branch<'activities'>['activities'];
-  /** Who has written the post that others comment on. */
+  /** The author of the post that others have commented on. */
   profile?: Branch<'profile'>['profile'];
-  /** The latest first. */
+  /** The latest reactions, newest first. */
   reactions?: Branch<'reactions'>['reactions'];
 }
 
@@ -59,10 +62,10 @@ export interface NotificationRecord extends Omit<NotificationFragment, 'context'
   type: NotificationType;
 }
 
-/** Somebody who waits to be let in. */
+/** An open follow request. */
 export type PendingFollower = NonNullable<GetPendingFollowersQuery['followers']>['results'][number];
 
-/** A request to follow, as a notice that the API knows nothing of. */
+/** A follow request as a notification. The API doesn't know it. */
 export interface PendingNotification {
   id: -1;
   requestId: number;

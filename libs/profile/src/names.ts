@@ -1,6 +1,6 @@
 import { ProfileType } from './vocabulary';
 
-/** Whoever has a name, as the API or a form spells it. */
+/** A person's names, as the API or a form spells them. */
 export interface Named {
   first_name?: string | null;
   firstName?: string | null;
@@ -13,7 +13,7 @@ const ELLIPSIS = '...';
 
 const getParts = (named: Named) => {
   const last = named.last_name || named.lastName || '';
-  // Forms that insisted on a last name were given this.
+  // Older forms required a last name, and users typed a dot.
   return { first: named.first_name || named.firstName || '', last: last === '.' ? '' : last };
 };
 
@@ -24,11 +24,11 @@ export const getFullName = (named: Named): string => {
 
 interface ShortName {
   profile?: Named;
-  /** The longest first name that isn't cut. */
+  /** Longer first names are cut. */
   length?: number;
 }
 
-/** The first name, and of the last one a letter. */
+/** The first name and the initial of the last name. */
 export const getShortFullName = ({ profile = {}, length = 40 }: ShortName): string => {
   const { first, last } = getParts(profile);
   if (!first && !last) return profile.username || '';

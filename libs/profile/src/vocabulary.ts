@@ -1,7 +1,7 @@
-/** The longest text about oneself that the form takes. */
+/** Characters in a profile's description. */
 export const BIO_CHARS_LIMIT = 400;
 
-/** The longest name of a person. */
+/** Characters in a full name. */
 export const NAME_CHARS_LIMIT = 100;
 
 export const ProfileChecklistOptionType = {
@@ -24,7 +24,7 @@ export type ProfileInformationField =
 export const ProfileType = { PUBLIC: 'public', PRIVATE: 'private' } as const;
 export type ProfileType = (typeof ProfileType)[keyof typeof ProfileType];
 
-/** Each is also the argument that asks for this list. */
+/** Each value is also the query argument for this list. */
 export const ProfileSearchListType = { FOLLOWS: 'follows', FOLLOWED_BY: 'followed_by' } as const;
 export type ProfileSearchListType =
   (typeof ProfileSearchListType)[keyof typeof ProfileSearchListType];
@@ -36,7 +36,7 @@ export const FOLLOW_STATUS = {
   REJECTED: 'rejected',
 } as const;
 
-/** Each is also the profile's field that holds it. */
+/** Each value is also the name of the profile's field. */
 export const RelationsTypes = {
   RELATION_BLOCKED: 'blocked',
   RELATION_FOLLOWING: 'following',
@@ -45,7 +45,7 @@ export const RelationsTypes = {
 } as const;
 export type RelationsTypes = (typeof RelationsTypes)[keyof typeof RelationsTypes];
 
-/** What people write and are, as the API calls it. */
+/** Types of content that can be reported, as the API names them. */
 export const CommunityEntity = {
   ACTIVITY: 'activity.activity',
   COMMENT: 'activity.activitycomment',

@@ -14,10 +14,10 @@ import {
   useUpdateNotificationSettings,
   useUserFeedLanguagesSelector,
 } from '.';
-import { setUpApi as setUpClient } from './testing/api';
+import { setUpSettingsApi } from './testing/api';
 
 const setUpApi = (answer: (request: Request) => Answer | Promise<Answer>, token?: string) => {
-  const api = setUpClient(answer as never, token);
+  const api = setUpSettingsApi(answer as never, token);
   return { ...api, requests: api.requests as unknown as Request[] };
 };
 type Api = ReturnType<typeof setUpApi>;
@@ -52,7 +52,7 @@ test.each([
   [['de', 'en'], ['de', 'en'], 'de', { show: true, included: true }],
   [['en'], ['en'], 'en', { show: false, included: true }],
   [['no', 'nb'], ['en'], 'en', { show: false, included: false }],
-])('feed languages stored as %j read %j', (stored, selected, primary, english) => {
+])('reads stored feed languages %j as %j', (stored, selected, primary, english) => {
   const api = setUpApi(() => ({}));
   know(api, stored);
   const { result } = renderHook(useFeedSettings, api);
@@ -66,7 +66,7 @@ test.each([
   expect(fallback.result.current).toEqual(stored[0] === 'no' ? ['fr'] : selected);
 });
 
-test('a main language keeps English beside it, and the next change builds on it at once', async () => {
+test('a new main language keeps English, and the next change builds on it at once', async () => {
   const { answer, waiting } = delayAnswers();
   const api = setUpApi(answer);
   know(api, ['de', 'en']);
@@ -92,7 +92,7 @@ test('a main language keeps English beside it, and the next change builds on it 
   expect([toasts.success, toasts.error].map(({ mock }) => mock.calls.length)).toEqual([2, 1]);
 });
 
-test('the tax rate and its switch are sent one by one, and a refused one is taken back alone', async () => {
+test('the tax rate and its switch are sent separately, and a refused one is reverted alone', async () => {
   const { answer, waiting } = delayAnswers();
   const api = setUpApi(answer);
   know(api, []);
@@ -127,7 +127,7 @@ const useNotifications = (onError: () => void) => ({
   ...useUpdateNotificationSettings({ onError }),
 });
 
-test('a refused notification goes back alone, and a lost answer is asked for', async () => {
+test('a refused notification setting is reverted alone, and after a lost answer the settings are loaded again', async () => {
   const settings: Record<string, unknown> = { __typename: 'NotificationSettings' };
   for (const name of Object.values(NotificationSetting)) settings[name] = false;
   const { wrapper } = setUpApi(({ variables: { payload } }) => {
@@ -151,34 +151,37 @@ test('a refused notification goes back alone, and a lost answer is asked for', a
 
 test.each([
   ['feedback', () => useCreateFeedback({ notifications: true }).create, ['']],
-  ['a farewell', () => useDeleteUser({ notifications: true }).deleteUser, []],
-])('%s is sent once, by whoever is signed in, and its outcome is told', async (_, use, never) => {
-  const send = async (api: Api, ...messages: string[]) => {
-    const { result } = renderHook(use, api);
-    await act(async () => void (await Promise.all(messages.map((text) => result.current(text)))));
-  };
-  const guest = setUpApi(() => ({}), '');
-  await send(guest, 'Hi');
-  expect(guest.requests).toEqual([]);
+  ['a request to delete the account', () => useDeleteUser({ notifications: true }).deleteUser, []],
+])(
+  '%s is sent once, only for signed-in users, and a toast shows the result',
+  async (_, use, never) => {
+    const send = async (api: Api, ...messages: string[]) => {
+      const { result } = renderHook(use, api);
+      await act(async () => void (await Promise.all(messages.map((text) => result.current(text)))));
+    };
+    const guest = setUpApi(() => ({}), '');
+    await send(guest, 'Hi');
+    expect(guest.requests).toEqual([]);
 
-  const api = setUpApi(() => ({ data: { createFeedback: true, deleteUser: true } }));
-  await send(api, ...never, 'Hi', 'Hi');
-  expect(api.requests).toHaveLength(1);
-  expect(toasts.success).toHaveBeenCalledTimes(1);
-  expect(log.mock.calls.length).toBe(never.length ? 0 : 1);
+    const api = setUpApi(() => ({ data: { createFeedback: true, deleteUser: true } }));
+    await send(api, ...never, 'Hi', 'Hi');
+    expect(api.requests).toHaveLength(1);
+    expect(toasts.success).toHaveBeenCalledTimes(1);
+    expect(log.mock.calls.length).toBe(never.length ? 0 : 1);
 
-  await send(
-    setUpApi(() => refusal({})),
-    'Hi',
-  );
-  expect(toasts.error).toHaveBeenCalledTimes(1);
-  expect(toasts.success).toHaveBeenCalledTimes(1);
-});
+    await send(
+      setUpApi(() => refusal({})),
+      'Hi',
+    );
+    expect(toasts.error).toHaveBeenCalledTimes(1);
+    expect(toasts.success).toHaveBeenCalledTimes(1);
+  },
+);
 
 test.each([
   ['at once', [new Error('lost'), refusal({}, 401)]],
   ['at the next press', [new Error('lost'), new Error('lost'), refusal({}, 401)]],
-])('that an account is gone whose deletion had no answer is told %s', async (_, answers) => {
+])('after a lost answer, a deleted account is reported %s', async (_, answers) => {
   const onSuccess = jest.fn();
   const api = setUpApi(() => {
     const answer = answers.shift();

@@ -41,7 +41,7 @@ const setUp = () => {
   return { cache, change, read };
 };
 
-test('cached settings follow what is sent to change them', () => {
+test('a mutation updates the cached settings', () => {
   const { cache, change, read } = setUp();
   cache.writeQuery({
     query: GET_NOTIFICATION_SETTINGS,
@@ -59,7 +59,7 @@ test('cached settings follow what is sent to change them', () => {
   });
 });
 
-test('settings that were never asked for stay unknown', () => {
+test('a mutation doesn’t create settings that were never loaded', () => {
   const { change, read } = setUp();
   change();
   expect(read()).toEqual({});

@@ -4,7 +4,7 @@ import type { CacheResolvers, QueryClientCache } from '@korvane/query';
 type Payload<Input> = { payload?: Input } | null;
 
 /**
- * Lets the cached settings follow what was sent to change them. An optimistic change goes again
+ * Updates the cached settings with the variables of a mutation. An optimistic update is reverted
  * when the request fails.
  */
 export const settingsCacheResolvers: CacheResolvers = {
@@ -13,7 +13,7 @@ export const settingsCacheResolvers: CacheResolvers = {
       merge(_, incoming, { args, cache }) {
         const changes = (args as Payload<NotificationSettingsUpdateInput>)?.payload;
         (cache as QueryClientCache).safeQueryModify({
-          // Whichever of the settings were asked for, they are one object.
+          // All queries for these settings share one object.
           fields: {
             getNotificationSettings: (settings) => settings && { ...settings, ...changes },
           },

@@ -10,26 +10,26 @@ import {
 } from '@korvane/query';
 
 interface Turn {
-  /** What is changed on the server. Only changes of the same record wait for each other. */
+  /** The changed records. Only changes of the same record wait for each other. */
   records: readonly string[];
-  /** What is sent depends on the answers to the changes before. */
+  /** Whether the variables depend on the answers to earlier changes. */
   needsAnswers?: boolean;
-  /** Asks what the server holds. The next change is built on that. */
+  /** Loads the current values from the server. The next change builds on them. */
   ask?: () => Promise<unknown>;
 }
 
-/** Two promises that never reject: one for when a change is sent, one for when it is answered. */
+/** `sent` settles when a change is sent, `answered` when it is answered. Both never reject. */
 type Progress = Record<'sent' | 'answered', Promise<unknown>>;
 
-/** The last change of each record in a session, as long as it isn't answered. */
+/** The last unanswered change of each record, by session. */
 const lastChanges = new WeakMap<object, Map<string, Progress>>();
 
 /**
- * Each change of a record waits for the one before and is built on what that left; otherwise the later
- * of two could undo the other, or arrive before it. When the page is left, all that wait are sent at
- * once, in their order. What the server holds is asked for when an answer is lost, or when the answers
- * may have come in another order. The promise stays open when the session ends first: its callers would
- * tell the next person of it.
+ * Sends changes of the same record one after the other. Otherwise a later one could arrive first,
+ * or overwrite the other with old values. When the user leaves the page, all waiting changes are
+ * sent at once in their order. The current values are loaded again after a lost answer, or when
+ * answers may have arrived in another order. If the session ends first, the promise stays pending,
+ * so that the next user doesn't see messages about it.
  */
 export const takeTurn = <Result>(
   client: QueryClient,
@@ -60,13 +60,13 @@ export const takeTurn = <Result>(
       throw error;
     } finally {
       if (isUncertain) await before.answered;
-      // Without an answer to this either, the last one received holds.
+      // If this fails too, the last received values stay.
       if (isUncertain && !isOver()) await ask?.().catch(() => {});
     }
   });
   const progress = {
     sent: Promise.allSettled([waiting]),
-    // Also after one whose caller failed over its outcome.
+    // Settles also when a callback of the caller throws.
     answered: Promise.allSettled([before.answered, turn]).then(() => {
       for (const record of records) if (last.get(record) === progress) last.delete(record);
     }),
@@ -80,7 +80,7 @@ export const takeTurn = <Result>(
   });
 };
 
-/** Resolves when the changes are answered or the page is left; true if it is left first. */
+/** Resolves to true when the page is left before the changes are answered, otherwise to false. */
 const isLeftBefore = (changes: Promise<unknown>) =>
   new Promise<boolean>((resolve) => {
     const unsubscribe = onLeaving(() => resolve(true));
@@ -94,22 +94,25 @@ export type MutationOptions = Omit<
   NonNullable<Parameters<QueryClient['mutate']>[1]>,
   'optimisticResponse' | 'refetchQueries' | 'variables'
 > & {
-  /** Those whose news the answer doesn't tell. The next change waits for them, or they would undo it. */
+  /**
+   * Queries that the answer doesn't update. The next change waits for them, because their older
+   * answers would overwrite it.
+   */
   refetchQueries?: Parameters<QueryClient['refetchQueries']>[0];
 };
 
 interface Change<Variables> extends Pick<Turn, 'records'> {
   mutation: TypedDocumentNode<unknown, Variables>;
   variables: Variables;
-  /** What the answer is expected to say. It shows at once, and goes again when it is refused. */
+  /** The expected answer. It is shown at once, and reverted when the server refuses the change. */
   expected: object;
-  /** Asks for what the mutation changes. */
+  /** Loads the values that the mutation changes. */
   query: DocumentNode;
   queryVariables?: OperationVariables;
   options?: MutationOptions;
 }
 
-/** Shows a change at once and sends it when its turn comes. */
+/** Shows a change at once, and sends it after earlier changes of the same records. */
 export const changeInTurn = async <Variables extends OperationVariables>(
   client: QueryClient,
   {
@@ -131,7 +134,7 @@ export const changeInTurn = async <Variables extends OperationVariables>(
   const send = async (isEarly: boolean) => {
     await client.mutate(mutation as DocumentNode, { ...rest, variables });
     if (!isEarly) hideExpected();
-    // Whoever shows them tells of a failure.
+    // Components that show these queries report the failure.
     await client.refetchQueries(refetchQueries).catch(() => {});
   };
   try {

@@ -8,12 +8,12 @@ import { useFetchLocation } from './use-fetch-location';
 export const GERMANY_ISO2 = 'DE';
 export const AUSTRIA_ISO2 = 'AT';
 export const SWITZERLAND_ISO2 = 'CH';
-/** Where German is spoken. */
+/** The German-speaking countries. */
 export const DACH = [GERMANY_ISO2, SWITZERLAND_ISO2, AUSTRIA_ISO2];
-/** Assumed until the server says where the person is. */
+/** Used until the server has answered with the user's location. */
 export const DEFAULT_COUNTRY_LOCATION = GERMANY_ISO2;
 
-/** Where the person's connection is, which is asked once. */
+/** The country and currency of the user's internet connection. They are loaded once. */
 export const useLocation = () => {
   const location = useFetchLocation().data?.location;
   return {
@@ -22,7 +22,7 @@ export const useLocation = () => {
   };
 };
 
-/** The country that the person has chosen, or else where they are. */
+/** The user's chosen country, or else the country of the connection. */
 export const useCountry = () => {
   const { country } = useLocation();
   return useSelector(getCountrySelector)?.code || country;
@@ -32,7 +32,7 @@ export const useLowercaseCountry = () => useCountry().toLowerCase();
 export const useIsGermanUser = () => useCountry().toUpperCase() === GERMANY_ISO2;
 export const useIsDachUser = () => DACH.includes(useCountry().toUpperCase());
 
-/** For code outside components: what the last answers left in the cache. */
+/** Reads the cache, for code outside components. */
 export const isGermanUser = createStaticSelector(GET_USER_LOCATION, (data) => {
   const country = data?.me?.country?.code || data?.location?.country || DEFAULT_COUNTRY_LOCATION;
   return country.toUpperCase() === GERMANY_ISO2;

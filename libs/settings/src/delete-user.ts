@@ -5,7 +5,7 @@ import { DELETE_USER } from './documents/account';
 import { type MessageOptions, useMessage } from './use-message';
 import { GET_USER_SETTINGS } from './user-settings';
 
-/** Deletes the account of whoever is signed in; signing out is left to `onSuccess`. */
+/** Deletes the signed-in user's account. `onSuccess` has to sign the user out. */
 export const useDeleteUser = (outcome: MessageOptions = {}) => {
   const { t } = useTranslation();
   const client = useQueryClient();
@@ -23,7 +23,10 @@ export const useDeleteUser = (outcome: MessageOptions = {}) => {
   };
 };
 
-/** An account takes its sessions along. That it ended isn't to be told as if somebody else had done it. */
+/**
+ * Deleting an account ends its sessions. `isOfSession` prevents a message that the session has
+ * ended.
+ */
 const isAccountGone = (client: QueryClient) =>
   client
     .query(GET_USER_SETTINGS, { context: { isOfSession: true } })

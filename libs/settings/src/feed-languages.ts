@@ -11,14 +11,14 @@ export const DEFAULT_FEED_LANGUAGES: string[] = [ENGLISH];
 const isFeedLanguageSupported = (code: unknown) =>
   SUPPORTED_FEED_LANGUAGES.some(({ value }) => value === code);
 
-/** At least one language in which posts can be read, whatever is stored. */
+/** Removes unsupported languages, and returns at least one language. */
 export const validateFeedLanguages = (stored: unknown = [], fallback: readonly string[] = []) => {
   const supported = Array.isArray(stored) ? stored.filter(isFeedLanguageSupported) : [];
   const others = fallback.filter(isFeedLanguageSupported);
   return [supported, others].find(({ length }) => length > 0) ?? DEFAULT_FEED_LANGUAGES;
 };
 
-/** Whoever changes the main language keeps English beside it. */
+/** A new main language keeps English as an additional language. */
 export const prepareLanguagesForUpdate = (
   chosen: string | readonly string[],
   selected: readonly string[],
@@ -30,14 +30,14 @@ export const prepareLanguagesForUpdate = (
 const getStored = (data: { feedSettings?: { languages?: unknown } | null } | null) =>
   data?.feedSettings?.languages ?? undefined;
 
-/** The languages in which the person reads posts, as the last answers left them in the cache. */
+/** The user's feed languages from the cache. */
 export const userFeedLanguagesSelector = createStaticSelector(GET_USER_FEED_SETTINGS, (data) =>
   validateFeedLanguages(getStored(data)),
 );
 export const useUserFeedLanguagesSelector = (fallback?: readonly string[]) =>
   validateFeedLanguages(getStored(useCacheSelector(GET_USER_FEED_SETTINGS)), fallback);
 
-/** The languages in which the person reads posts, and the others. */
+/** The user's feed languages, all supported ones, and functions that change them. */
 export const useFeedSettings = ({ notifications = false } = {}) => {
   const { t } = useTranslation();
   const notify = useNotify(notifications);
@@ -51,7 +51,7 @@ export const useFeedSettings = ({ notifications = false } = {}) => {
   const primary = selected.find((code) => code !== ENGLISH) ?? ENGLISH;
   const isLanguageSelected = (code: string) => Array.isArray(stored) && stored.includes(code);
 
-  /** Answers with what was sent, unless it was refused or never sent. */
+  /** Resolves to the new languages, or to undefined if they were refused or not sent. */
   const updateFeedLanguages = async (
     chosen: string | readonly string[],
     options?: MutationOptions,
@@ -85,7 +85,7 @@ export const useFeedSettings = ({ notifications = false } = {}) => {
     updateFeedLanguages,
     englishPostsSettings: {
       included: isLanguageSelected(ENGLISH),
-      /** Beside English alone there is nothing to add. */
+      /** The switch for English posts is shown only when the main language is another one. */
       show: primary !== ENGLISH,
       async toggle() {
         const languages = toggleEnglish(selected);
@@ -98,7 +98,7 @@ export const useFeedSettings = ({ notifications = false } = {}) => {
   };
 };
 
-/** These languages with English among them, or without it if it was. */
+/** Adds English to the languages, or removes it. */
 export const toggleEnglish = (languages: readonly string[]) =>
   languages.includes(ENGLISH)
     ? languages.filter((code) => code !== ENGLISH)

@@ -5,7 +5,7 @@ import { type MessageOptions, useMessage } from './use-message';
 
 type Options = MessageOptions & { type?: FeedbackType };
 
-/** Tells the makers what somebody thinks. */
+/** Sends feedback to the makers of the application. */
 export const useCreateFeedback = ({ type = FeedbackType.FEEDBACK, ...outcome }: Options = {}) => {
   const { t } = useTranslation();
   const { send, sending } = useMessage(CREATE_FEEDBACK, outcome);

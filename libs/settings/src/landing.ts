@@ -3,7 +3,7 @@ import type { UserLanding } from '@korvane/gql';
 import { createStaticSelector, type QueryClientCache } from '@korvane/query';
 import { useUserUpdate } from './use-user-update';
 
-/** The tab with which the application opens, as the server last confirmed it. */
+/** The first tab that the application shows, as the server has confirmed it. */
 export const userLandingSelector = createStaticSelector(
   GET_USER_LANDING,
   (data) => data?.me?.landing ?? undefined,
@@ -12,13 +12,13 @@ export const userLandingSelector = createStaticSelector(
 export const useLanding = () => {
   const send = useUserUpdate(UPDATE_USER, GET_USER_LANDING);
   return {
-    /** Ends with the answer, whatever that is; the selector knows. */
+    /** Resolves when the server has answered, also after a refusal. */
     update: (landing: UserLanding) =>
       send({
         payload: { landing },
         shown: {},
         options: {
-          // The answer doesn't repeat it.
+          // The answer doesn't contain the new value.
           update(cache, { data }) {
             const id = (data as { updateUser?: { id?: string } } | null)?.updateUser?.id;
             (cache as QueryClientCache).safeModify({

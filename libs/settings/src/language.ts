@@ -16,7 +16,7 @@ const GET_USER_LANGUAGE = graphql(`
   }
 `);
 
-/** The languages to choose from, in the order in which they are offered. */
+/** The supported languages, in the order of the picker. */
 export const SUPPORTED_LANGUAGES = Object.values(SUPPORTED_LANGUAGES_MAP);
 
 export const isLanguageSupported = (code: unknown): code is SupportedLanguage =>
@@ -27,7 +27,9 @@ const select = (data: { me?: { language?: string | null } | null } | null): Supp
   return isLanguageSupported(language) ? language : DEFAULT_LANGUAGE;
 };
 
-/** The person's language as the server knows it; the interface follows the device's settings. */
+/**
+ * The language that the server has stored for the user. The interface uses the device's language.
+ */
 export const userLanguageSelector = createStaticSelector(GET_USER_LANGUAGE, select);
 export const useUserLanguageSelector = () => select(useCacheSelector(GET_USER_LANGUAGE));
 

@@ -1,4 +1,4 @@
-/** The documents that one agrees to; each value is a translation key, the address too. */
+/** The documents that users agree to. All values are translation keys, also the addresses. */
 export const DOCUMENTS_OPTIONS = {
   conditions: {
     label: 'settings:conditions',

@@ -8,12 +8,12 @@ import {
   useLocalizeCountryWithFlag,
   usePrioritizedCountries,
 } from './countries';
-import { setUpApi } from './testing/api';
+import { setUpSettingsApi } from './testing/api';
 
-const { wrapper } = setUpApi(() => ({}));
+const { wrapper } = setUpSettingsApi(() => ({}));
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper }).result.current;
 
-test('every currency has a place, a flag and a sign', () => {
+test('every currency is in the list, with a flag and a sign', () => {
   expect(CURRENCIES.map(({ code }) => code).sort()).toEqual(Object.values(Currency).sort());
   expect(CURRENCY_CODE_TO_INFO.CAD).toEqual({ code: 'CAD', country: '🇨🇦', sign: 'CA$' });
   expect(CURRENCY_CODE_TO_INFO.XOF.country).toBe('🇧🇫');
@@ -25,12 +25,12 @@ test.each([
   ['swiss franc', undefined, ['CHF']],
   ['xyz', 'XYZ', ['XYZ']],
   ['euro', 'EUR', ['EUR']],
-])('who looks for %s, having %s, finds %j', (search, fallback, expected) => {
+])('a search for %s, with the value %s, finds %j', (search, fallback, expected) => {
   const options = render(() => useCurrencyOptions({ search, fallback }));
   expect(options.map(({ value }) => value)).toEqual(expected);
 });
 
-test('countries are listed with the nearest in front', () => {
+test('prioritized countries come first', () => {
   const options = render(() => usePrioritizedCountries(['US', 'GB']));
   expect(options).toHaveLength(246);
   expect(options.slice(0, 6).map(({ value }) => value)).toEqual([
@@ -44,7 +44,7 @@ test('countries are listed with the nearest in front', () => {
   expect(options[4]?.text).toBe('🇩🇪 Germany');
 });
 
-test('a country is known by its old and its new name', () => {
+test('finds a country by its old and its new name', () => {
   const names = ['Czech Republic', 'Czechia', 'South Korea', 'Atlantis', null];
   expect(names.map(getCountryISO3byName)).toEqual(['CZE', 'CZE', 'KOR', undefined, undefined]);
   expect(names.map(getCountryEmojiByName)).toEqual(['🇨🇿', '🇨🇿', '🇰🇷', '🏳️', '🏳️']);
@@ -62,6 +62,6 @@ test.each([
   [{ code: '', name: 'Elsewhere' }, 'Elsewhere'],
   [{ code: 'FR' }, '🇫🇷 France'],
   [{ code: 'FRA' }, '🇫🇷 France'],
-])('%j reads “%s”', (country, expected) => {
+])('formats %j as “%s”', (country, expected) => {
   expect(render(() => useLocalizeCountryWithFlag(country))).toBe(expected);
 });

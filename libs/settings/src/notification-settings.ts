@@ -3,7 +3,7 @@ import { type QueryClient, type QueryOptions, useQuery, useQueryClient } from '@
 import { changeInTurn } from './change-in-turn';
 import { GET_NOTIFICATION_SETTINGS, UPDATE_NOTIFICATION_SETTINGS } from './documents/notifications';
 
-/** What somebody can be told about, by the field that says whether they want it. */
+/** Kinds of notifications, by the field that switches them on. */
 export const NotificationSetting = {
   FOLLOWING: 'accepted_following',
   COMMENTS: 'comments',
@@ -34,7 +34,7 @@ export const prefetchNotificationSettings = ({
 
 type Options = { variables?: Variables; fetchPolicy?: QueryOptions['fetchPolicy'] };
 
-/** Without `includePush`, only what concerns the application itself. */
+/** Without `includePush`, loads only the settings for messages within the application. */
 export const useGetNotificationSettings = ({
   variables,
   fetchPolicy = 'cache-and-network',
@@ -52,7 +52,7 @@ type Callbacks = { onCompleted?: () => void; onError?: () => void };
 export const useUpdateNotificationSettings = ({ onCompleted, onError }: Callbacks = {}) => {
   const client = useQueryClient();
 
-  /** Changes the settings that are named, and leaves the others alone. */
+  /** Changes only the given settings. */
   const update = async (payload: NotificationSettingsUpdateInput, includePush = false) => {
     const expected = { ...DEFAULT_NOTIFICATION_SETTINGS, ...payload };
     const change = changeInTurn(client, {

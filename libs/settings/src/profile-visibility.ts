@@ -22,7 +22,7 @@ const UPDATE_PROFILE_VISIBILITY = graphql(`
 
 type Profile = { id?: number; username?: string };
 
-/** Shows one's own profile to everybody, or to followers alone. */
+/** Makes the signed-in member's profile public, or visible to followers only. */
 export const useProfileVisibility = ({ onError }: { onError?: () => void } = {}) => {
   const client = useQueryClient();
 
@@ -33,7 +33,8 @@ export const useProfileVisibility = ({ onError }: { onError?: () => void } = {})
       variables: { username, payload: { is_public: isPublic } },
       expected: { profile: { __typename: 'Profile', id, is_public: isPublic } },
       query: GET_PROFILE_VISIBILITY,
-      // The profile, from which people come here, may still be on its way.
+      // A running query for the profile is sent again, because its answer may be older than this
+      // change.
       options: { context: { isToldElsewhere: true } },
     });
     await change.catch(() => onError?.());

@@ -37,7 +37,7 @@ export const usePortfolioChartReturnType = (callbacks: UpdateCallbacks = {}) => 
   return { portfolioChartType: value, update };
 };
 
-/** For the many returns that a press changes, and that are told elsewhere which type to show. */
+/** Changes the types without reading them, for components that get the current type as a prop. */
 export const useUpdateReturnTypes = () => {
   const update = useUpdateUserSettings();
   return {

@@ -1,10 +1,10 @@
 import { createEnumTypeguard } from '@korvane/utils';
 
-/** How returns are shown. */
+/** Returns as amounts or as percentages. */
 export const ReturnType = { ABSOLUTE: 'absolute', RELATIVE: 'relative' } as const;
 export type ReturnType = (typeof ReturnType)[keyof typeof ReturnType];
 
-/** The time that returns are counted from: the last close, or the purchase. */
+/** The start of the period: the last close or the purchase. */
 export const ReturnPeriod = { INTRADAY: 'intraday', ALLTIME: 'all' } as const;
 export type ReturnPeriod = (typeof ReturnPeriod)[keyof typeof ReturnPeriod];
 
@@ -25,5 +25,5 @@ export const isReturnTypeSupported = createEnumTypeguard(ReturnType);
 export const isReturnPeriodSupported = createEnumTypeguard(ReturnPeriod);
 export const isAbsoluteReturn = (type: unknown) => type === ReturnType.ABSOLUTE;
 
-/** The other one. */
+/** The opposite type. */
 export const getRevertReturnType = (type: ReturnType) => REVERT_TYPE[type];

@@ -19,12 +19,12 @@ export const isCurrencySupported = createEnumTypeguard(Currency);
 
 type Owner = { currency?: string | null } | null;
 
-/** One's own currency, or that of where one is. */
+/** The user's chosen currency, or else that of the country of the connection. */
 const select = (data: { location?: Owner; me?: Owner } | null): Currency => {
   const currency = data?.me?.currency || data?.location?.currency;
   return isCurrencySupported(currency) ? currency : DEFAULT_CURRENCY;
 };
 
-/** The currency in which amounts are shown, as the last answers left it in the cache. */
+/** The user's currency from the cache. */
 export const userCurrencySelector = createStaticSelector(GET_USER_CURRENCY, select);
 export const useUserCurrencySelector = () => select(useCacheSelector(GET_USER_CURRENCY));

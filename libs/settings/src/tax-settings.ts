@@ -2,7 +2,7 @@ import { createStaticSelector, type QueryClient, useCacheSelector } from '@korva
 import { GET_USER_TAX_SETTINGS, UPDATE_USER_TAX_SETTINGS } from './documents/taxes';
 import { useUserUpdate } from './use-user-update';
 
-/** The rate is the share of a gain that is paid as tax. */
+/** `taxRate` is the share of a gain that is paid as tax, from 0 to 1. */
 type TaxSettings = { taxRate: number; taxesEnabled: boolean };
 type Answer = { me?: { tax_rate?: number | null; taxes_enabled?: boolean | null } | null } | null;
 
@@ -15,23 +15,25 @@ const getCurrentRate = ({ taxRate, taxesEnabled }: TaxSettings) => (taxesEnabled
 export const taxSettingsSelector = createStaticSelector(GET_USER_TAX_SETTINGS, select);
 export const useTaxSettingsSelector = () => select(useCacheSelector(GET_USER_TAX_SETTINGS));
 
-/** The rate that counts: none while taxes are left out of the figures. */
+/** The tax rate for calculations: 0 while taxes are switched off. */
 export const currentTaxRateSelector = (
   source: QueryClient | Parameters<typeof taxSettingsSelector>[0],
 ) => getCurrentRate(taxSettingsSelector(source));
 export const useCurrentTaxRate = () => getCurrentRate(useTaxSettingsSelector());
 
-/** Written so that what isn't a number fails. */
+/** Also false for NaN. */
 const isValidTaxRate = (rate: number) => rate >= 0 && rate <= 1;
 
 type Callbacks = { onSuccess?: () => void; onError?: (error: unknown) => void };
 
-/** Whether taxes are taken out of the figures of all portfolios, and at which rate. */
+/** The tax settings for all portfolios, and functions that change them. */
 export const useTaxSettings = () => {
   const { taxRate, taxesEnabled } = useTaxSettingsSelector();
   const send = useUserUpdate(UPDATE_USER_TAX_SETTINGS, GET_USER_TAX_SETTINGS);
 
-  /** Sends one of the two alone: the other may have been changed in another window. */
+  /**
+   * Sends only the changed setting, because the other one may have been changed in another window.
+   */
   const change = (
     payload: { tax_rate: number } | { taxes_enabled: boolean },
     { onSuccess, onError }: Callbacks,

@@ -8,7 +8,7 @@ import { useLanguage } from './language';
 import { useUpdateNotificationSettings } from './notification-settings';
 import { usePortfolioChartReturnType, useReturnType } from './return-settings';
 import { useTaxSettings } from './tax-settings';
-import { type Request, setUpApi } from './testing/api';
+import { type SettingsRequest, setUpSettingsApi } from './testing/api';
 
 const ME = gql`
   query {
@@ -35,7 +35,7 @@ const me = {
 
 const countries = { CH: 'Switzerland', FR: 'France' };
 
-const accept = ({ variables: { payload } }: Request) => {
+const accept = ({ variables: { payload } }: SettingsRequest) => {
   const { country: code, ...changes } = payload;
   const country = { __typename: 'Country', code, name: countries[code as 'CH' | 'FR'] };
   const updateUser = { __typename: 'User', id: 7, ...changes, ...(code ? { country } : {}) };
@@ -43,7 +43,7 @@ const accept = ({ variables: { payload } }: Request) => {
 };
 const refuse = () => ({ errors: [{ message: 'refused' }] });
 
-/** Every choice under one name, beside what it is now. */
+/** All settings with the same interface. */
 const useChoices = (callbacks: object) => {
   const currency = useCurrency(callbacks);
   const language = useLanguage(callbacks);
@@ -55,8 +55,8 @@ const useChoices = (callbacks: object) => {
   };
 };
 
-const setUp = (answer: Parameters<typeof setUpApi>[0]) => {
-  const api = setUpApi(answer);
+const setUp = (answer: Parameters<typeof setUpSettingsApi>[0]) => {
+  const api = setUpSettingsApi(answer);
   api.queryClient.getCache().writeQuery({ query: ME, data: { me } });
   const onUpdateCompleted = jest.fn();
   const onUpdateError = jest.fn();
@@ -74,34 +74,37 @@ const CHOICES = [
   ['country', 'FR', 'CH', 'ch'],
 ] as const;
 
-test.each(CHOICES)('a new %s shows at once, and of two the later one stays', async (...row) => {
-  const [name, before, first] = row;
-  const answers: (() => void)[] = [];
-  const { requests, result, ...api } = setUp(async (request) => {
-    await new Promise<void>((resolve) => answers.push(resolve));
-    return accept(request);
-  });
-  expect(result.current[name].value).toBe(before);
-  const shown: string[] = [];
-  for (const choice of [first, before]) {
-    act(() => void result.current[name].update(choice));
-    await waitFor(() => expect(result.current[name].value).toBe(choice));
-  }
-  for (const count of [1, 2]) {
-    await waitFor(() => expect(requests).toHaveLength(count));
-    await act(async () => answers[count - 1]?.());
-    await waitFor(() => expect(api.onUpdateCompleted).toHaveBeenCalledTimes(count));
-    shown.push(result.current[name].value);
-  }
-  expect(shown).toEqual([before, before]);
-  expect(requests.map(({ variables }) => variables.payload)).toEqual([
-    { [name]: first },
-    { [name]: before },
-  ]);
-  expect(log).toHaveBeenCalledTimes(name === 'currency' ? 2 : 0);
-});
+test.each(CHOICES)(
+  'a new %s is shown at once, and the later of two changes stays',
+  async (...row) => {
+    const [name, before, first] = row;
+    const answers: (() => void)[] = [];
+    const { requests, result, ...api } = setUp(async (request) => {
+      await new Promise<void>((resolve) => answers.push(resolve));
+      return accept(request);
+    });
+    expect(result.current[name].value).toBe(before);
+    const shown: string[] = [];
+    for (const choice of [first, before]) {
+      act(() => void result.current[name].update(choice));
+      await waitFor(() => expect(result.current[name].value).toBe(choice));
+    }
+    for (const count of [1, 2]) {
+      await waitFor(() => expect(requests).toHaveLength(count));
+      await act(async () => answers[count - 1]?.());
+      await waitFor(() => expect(api.onUpdateCompleted).toHaveBeenCalledTimes(count));
+      shown.push(result.current[name].value);
+    }
+    expect(shown).toEqual([before, before]);
+    expect(requests.map(({ variables }) => variables.payload)).toEqual([
+      { [name]: first },
+      { [name]: before },
+    ]);
+    expect(log).toHaveBeenCalledTimes(name === 'currency' ? 2 : 0);
+  },
+);
 
-test.each(CHOICES)('a refused %s is taken back', async (name, before, after) => {
+test.each(CHOICES)('a refused %s is reverted', async (name, before, after) => {
   const { result, ...api } = setUp(refuse);
   await act(() => result.current[name].update(after));
   await waitFor(() => expect(result.current[name].value).toBe(before));
@@ -111,7 +114,7 @@ test.each(CHOICES)('a refused %s is taken back', async (name, before, after) => 
   expect(log).not.toHaveBeenCalled();
 });
 
-test.each(CHOICES)('a %s that nobody offers is never sent', async (name, _, __, unknown) => {
+test.each(CHOICES)('an unsupported %s is never sent', async (name, _, __, unknown) => {
   const { requests, result } = setUp(accept);
   await act(() => result.current[name].update(unknown));
   expect(requests).toEqual([]);
@@ -124,21 +127,23 @@ const useReturnTypes = () => ({
 });
 
 test.each([
-  ['known already', true, false],
-  ['never asked for', false, false],
-  ['known already, but for the answer to the first change,', true, true],
+  ['cached', true, false],
+  ['not cached', false, false],
+  ['cached, but the first answer is lost', true, true],
 ])(
-  'two quick changes of settings that are %s both survive, with all that is unknown here',
+  'two quick changes both survive, together with unknown settings (%s)',
   async (_, isCached, isAnswerLost) => {
     let stored: unknown = me.settings;
-    const { queryClient, requests, wrapper } = setUpApi(async ({ variables: { payload } }) => {
-      // What is sent later must not arrive before.
-      await new Promise((resolve) => setTimeout(resolve, requests.length > 1 ? 0 : 20));
-      if (!payload) return { data: { me: { ...me, settings: stored } } };
-      stored = payload.settings;
-      if (isAnswerLost && requests.length === 1) throw new Error('cut');
-      return { data: { updateUser: { __typename: 'User', id: 7, settings: stored } } };
-    });
+    const { queryClient, requests, wrapper } = setUpSettingsApi(
+      async ({ variables: { payload } }) => {
+        // The first request takes longer, so a second one sent too early would arrive first.
+        await new Promise((resolve) => setTimeout(resolve, requests.length > 1 ? 0 : 20));
+        if (!payload) return { data: { me: { ...me, settings: stored } } };
+        stored = payload.settings;
+        if (isAnswerLost && requests.length === 1) throw new Error('cut');
+        return { data: { updateUser: { __typename: 'User', id: 7, settings: stored } } };
+      },
+    );
     if (isCached) queryClient.getCache().writeQuery({ query: ME, data: { me } });
     const { result } = renderHook(useReturnTypes, { wrapper });
     await act(async () => {
@@ -160,8 +165,8 @@ const hidePage = async () => {
   visibility.mockRestore();
 };
 
-test('an unanswered change holds back only others of the same record, until the page is left', async () => {
-  const { queryClient, requests, wrapper } = setUpApi(() => new Promise(() => {}));
+test('an unanswered change delays only changes of the same record, until the page is left', async () => {
+  const { queryClient, requests, wrapper } = setUpSettingsApi(() => new Promise(() => {}));
   const user = { ...me, tax_rate: 0.1, taxes_enabled: false };
   queryClient.getCache().writeQuery({ query: ME, data: { me } });
   queryClient.getCache().writeQuery({ query: GET_USER_TAX_SETTINGS, data: { me: user } });
@@ -194,14 +199,16 @@ test('an unanswered change holds back only others of the same record, until the 
   ]);
 });
 
-test('of two changes that are sent together, the later one stays when it is answered first', async () => {
-  const { queryClient, requests, wrapper } = setUpApi(async ({ variables: { payload } }) => {
-    if (!payload) return { data: { me: { ...me, settings: stored, currency: 'EUR' } } };
-    stored = payload.settings ?? stored;
-    const answer = accept({ variables: { payload } });
-    await new Promise<void>((resolve) => answers.unshift(resolve));
-    return answer;
-  });
+test('when two changes are sent together, the later one stays even if it is answered first', async () => {
+  const { queryClient, requests, wrapper } = setUpSettingsApi(
+    async ({ variables: { payload } }) => {
+      if (!payload) return { data: { me: { ...me, settings: stored, currency: 'EUR' } } };
+      stored = payload.settings ?? stored;
+      const answer = accept({ variables: { payload } });
+      await new Promise<void>((resolve) => answers.unshift(resolve));
+      return answer;
+    },
+  );
   let stored: unknown = me.settings;
   const answers: (() => void)[] = [];
   queryClient.getCache().writeQuery({ query: ME, data: { me } });
@@ -221,7 +228,7 @@ test('of two changes that are sent together, the later one stays when it is answ
   expect(result.current.currency.selectedCurrency).toBe('EUR');
 });
 
-test('a change that is refused after signing out tells the next person nothing, nor holds back theirs', async () => {
+test('a change that is refused after signing out neither notifies the next user nor delays their changes', async () => {
   const answers: (() => void)[] = [];
   const { queryClient, requests, result, ...api } = setUp(async () => {
     await new Promise<void>((resolve) => answers.push(resolve));
@@ -244,7 +251,7 @@ test('a change that is refused after signing out tells the next person nothing, 
   expect(requests).toHaveLength(2);
 });
 
-test('what is typed when the person signs out is sent, also behind an unanswered change', async () => {
+test('a change made while the user signs out is sent, also after an unanswered one', async () => {
   const { requests, result } = setUp(() => new Promise(() => {}));
   act(() => void result.current.currency.update('CHF'));
   const unsubscribe = onLeaving(() => result.current.currency.update('EUR'));
@@ -254,8 +261,8 @@ test('what is typed when the person signs out is sent, also behind an unanswered
   expect(currencies).toEqual(['CHF', 'EUR']);
 });
 
-test('whoever fails over a refusal holds up no later change', async () => {
-  const { requests, wrapper } = setUpApi(refuse);
+test('a callback that throws doesn’t block later changes', async () => {
+  const { requests, wrapper } = setUpSettingsApi(refuse);
   const onUpdateError = () => {
     throw new Error('odd');
   };
@@ -266,8 +273,8 @@ test('whoever fails over a refusal holds up no later change', async () => {
   expect(requests.length).toBeGreaterThan(before);
 });
 
-test('a guest’s settings hold until the cache is emptied', async () => {
-  const { requests, wrapper } = setUpApi(accept, '');
+test('a guest’s settings stay until the cache is cleared', async () => {
+  const { requests, wrapper } = setUpSettingsApi(accept, '');
   const { result } = renderHook(useReturnTypes, { wrapper });
   await act(() => result.current.returns.update('relative'));
   await act(() => result.current.chart.update('relative'));

@@ -9,21 +9,21 @@ import { Toast } from '@korvane/utils';
 import { useRef } from 'react';
 
 export interface MessageOptions {
-  /** Whether the person is told how it went. */
+  /** Whether toasts show the result. */
   notifications?: boolean;
   onSuccess?: () => void;
   onError?: () => void;
 }
 
 type Options = MessageOptions & {
-  /** Comes before anybody else hears of it. */
+  /** Called after a success, before the toast and `onSuccess`. */
   onDone?: () => void;
-  /** Finds out whether a message was heard whose answer was lost. */
+  /** Checks whether the server has received a message whose answer was lost. */
   checkIsHeard?: () => Promise<boolean>;
 };
 type Message<Payload> = { payload: Payload; successText: string; options?: object };
 
-/** Sends what the signed-in person has to say, once however often a button is pressed. */
+/** Sends a message of the signed-in user, only once even if the button is pressed several times. */
 export const useMessage = <Payload>(
   mutation: TypedDocumentNode<unknown, { payload: Payload }>,
   { notifications = false, checkIsHeard, onDone, onSuccess, onError }: Options,
@@ -33,7 +33,7 @@ export const useMessage = <Payload>(
     mutation as TypedDocumentNode<unknown, OperationVariables>,
   );
   const isSending = useRef(false);
-  /** The answer to the last message was lost. */
+  /** Whether the answer to the last message was lost. */
   const isDoubtful = useRef(false);
   const checkDoubtful = async () => isDoubtful.current && Boolean(await checkIsHeard?.());
 

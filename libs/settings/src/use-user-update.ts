@@ -13,14 +13,13 @@ export type UpdateOptions = MutationOptions;
 
 interface Update {
   payload: UserUpdateInput;
-  /** What the person looks like at once; it goes again when the request fails. */
+  /** The changed fields of the user. They are shown at once and reverted when the request fails. */
   shown: object;
   options?: UpdateOptions;
 }
 
 /**
- * Changes the signed-in person, one request after another; its outcome is told to the callbacks. The
- * query asks for what the mutation changes.
+ * Changes fields of the signed-in user, one request after another. `query` loads the same fields.
  */
 export const useUserUpdate = (
   mutation: TypedDocumentNode<unknown, { payload: UserUpdateInput }>,

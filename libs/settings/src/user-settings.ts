@@ -19,7 +19,10 @@ export const GET_USER_SETTINGS = graphql(`
   }
 `);
 
-/** What the application keeps with the person; other versions keep more than is known here. */
+/**
+ * Settings that the server stores for the application. Other versions may store keys that are
+ * unknown here.
+ */
 type Settings = Record<string, unknown>;
 
 type Answer = { me?: { settings?: unknown } | null } | null;
@@ -29,7 +32,7 @@ const settingsSelector = createStaticSelector(GET_USER_SETTINGS, select);
 
 export const useUserSettingsSelector = () => select(useCacheSelector(GET_USER_SETTINGS)) ?? null;
 
-/** Without an answer about them, nobody knows what a change would wipe out. */
+/** Loads the settings if necessary, because saving without them would delete all others. */
 const readSettings = async (client: QueryClient) => {
   const cached = settingsSelector(client);
   if (cached !== undefined) return cached;
@@ -39,10 +42,10 @@ const readSettings = async (client: QueryClient) => {
 
 const askForSettings = (client: QueryClient) => client.query(GET_USER_SETTINGS, lookUp());
 
-/** Each session's changes that have no answer yet: until then, they aren't in the cache. */
+/** Unanswered changes of each session. The cache doesn't contain them yet. */
 const openChanges = new WeakMap<object, Set<Settings>>();
 
-/** The server takes the settings as a whole. */
+/** Sends all settings, because the server replaces the whole object. */
 const save = async (client: QueryClient, changes: Settings[], options?: UpdateOptions) => {
   const session = client.getSession();
   const settings = Object.assign({}, await readSettings(client), ...changes);
@@ -50,7 +53,10 @@ const save = async (client: QueryClient, changes: Settings[], options?: UpdateOp
   await client.mutate(UPDATE_USER_SETTINGS, { ...options, variables: { payload: { settings } } });
 };
 
-/** Changes the settings; whoever only does that need not follow them. */
+/**
+ * Changes the settings. Components that don't show them use this hook alone, so that they aren't
+ * rendered again.
+ */
 export const useUpdateUserSettings = ({
   onUpdateCompleted,
   onUpdateError,
@@ -91,7 +97,7 @@ interface PropOptions<Value> extends UpdateCallbacks {
   defaultValue: Value;
 }
 
-/** One of the settings; what isn't a value of it reads as its default. */
+/** One setting. Unsupported values are replaced by the default. */
 export const useUserSettingsProp = <Value>({
   key,
   isValueSupported,

@@ -9,6 +9,7 @@ import {
   getYoutubeVideoId,
   interpolate,
   inverseErrorFunction,
+  isEmailAddress,
   isIncludeString,
   nullishItemListToItemList,
   ReturnState,
@@ -24,6 +25,22 @@ test('only the values of an enumeration pass its guard', () => {
   // A numeric enumeration also leads from its numbers to its names.
   const isNumeric = createEnumTypeguard({ 0: 'FIRST', FIRST: 0 });
   expect([0, 'FIRST', '0'].filter(isNumeric)).toEqual([0]);
+});
+
+test('an e-mail address has a complete domain, in letters of any language', () => {
+  const addresses = [
+    'Ada.Brun+news@Example.COM',
+    'info@bäckerei-müller.de',
+    'ada@mail.example.co.uk',
+  ];
+  const others = [
+    'ada',
+    'ada@example',
+    'ada@-example.com',
+    'ada@example..com',
+    'ada brun@example.com',
+  ];
+  expect([...others, ...addresses].filter(isEmailAddress)).toEqual(addresses);
 });
 
 test('no two brokers share a slug', () => {

@@ -16,7 +16,7 @@ import {
 import { GET_ACTIVITIES } from '../documents/activity-list';
 import type { ActivityFragment } from '../generated';
 import { prepareQueryVariables } from '../lists/query-variables';
-import { connectDiscussion, control, enter } from '../testing/discussion';
+import { connectDiscussion, control, enterDiscussion } from '../testing/discussion';
 import { useBookmark } from './use-bookmark';
 
 connectDiscussion();
@@ -45,9 +45,9 @@ const useActions = () => {
 };
 type Actions = ReturnType<typeof useActions>;
 
-/** A poll of somebody else, and all that can be done with it. */
+/** Opens a poll of another member, with all its actions. */
 const openPoll = async () => {
-  const { queryClient, wrapper: Providers } = await enter();
+  const { queryClient, wrapper: Providers } = await enterDiscussion();
   const variables = prepareQueryVariables(
     { activity_type: 'INVESTMENT_DECISION', ...texts },
     texts,
@@ -77,7 +77,7 @@ const openPoll = async () => {
       ),
     },
   );
-  /** What the server says. */
+  /** Loads the state from the server. */
   const ask = async () => {
     const { data } = await queryClient.query<{ post: ActivityFragment }, { code: string }>(STATE, {
       variables: { code },
@@ -122,7 +122,7 @@ const DEEDS: Deed[] = [
 ];
 
 test.each(DEEDS)(
-  '%s shows at once, and leaves no trace but a word when refused',
+  '%s is shown at once; when refused, it leaves only an error message',
   async (operation, run, read) => {
     const success = jest.spyOn(Toast, 'success');
     const { drawn, queryClient, result } = await openPoll();
@@ -137,24 +137,27 @@ test.each(DEEDS)(
   },
 );
 
-test.each(DEEDS)('%s whose answer is lost stays if it was done', async (operation, run, read) => {
-  for (const done of [false, true]) {
-    const { queryClient, result } = await openPoll();
-    const cache = queryClient.getCache();
-    await control('answers', { operation, kind: 'network', done });
-    await act(async () => void run(result.current));
-    // Until then, what is expected lies above what was answered.
-    await waitFor(() => expect(cache.extract(true)).toEqual(cache.extract()));
-    await waitFor(() => expect(Boolean(read(result.current.activity))).toBe(done));
-    expect(Toast.error).toHaveBeenCalledTimes(1);
-  }
-});
+test.each(DEEDS)(
+  '%s without an answer stays only if the server has done it',
+  async (operation, run, read) => {
+    for (const done of [false, true]) {
+      const { queryClient, result } = await openPoll();
+      const cache = queryClient.getCache();
+      await control('answers', { operation, kind: 'network', done });
+      await act(async () => void run(result.current));
+      // Expected answers are a layer of their own until the change has ended.
+      await waitFor(() => expect(cache.extract(true)).toEqual(cache.extract()));
+      await waitFor(() => expect(Boolean(read(result.current.activity))).toBe(done));
+      expect(Toast.error).toHaveBeenCalledTimes(1);
+    }
+  },
+);
 
 test.each<[name: string, taps: ReactionType[], expected: ReactionType | undefined]>([
-  ['another reaction', [ROCKET, RED_HEART], RED_HEART],
-  ['the same reaction', [ROCKET, ROCKET], undefined],
-  ['a third', [ROCKET, ROCKET, RED_HEART], RED_HEART],
-])('%s before the first is answered ends as meant', async (_, taps, expected) => {
+  ['a second, other reaction', [ROCKET, RED_HEART], RED_HEART],
+  ['a second, equal reaction', [ROCKET, ROCKET], undefined],
+  ['a third reaction', [ROCKET, ROCKET, RED_HEART], RED_HEART],
+])('%s before the first is answered has the right result', async (_, taps, expected) => {
   const { ask, result } = await openPoll();
   await control('answers', { operation: 'createReaction', kind: 'delay', ms: 300 });
   for (const tap of taps) act(() => result.current.react(tap));
@@ -166,7 +169,7 @@ test.each<[name: string, taps: ReactionType[], expected: ReactionType | undefine
   });
 });
 
-test('two quick taps in a poll are one vote', async () => {
+test('two quick presses in a poll are one vote', async () => {
   const { ask, result } = await openPoll();
   const [one, other] = result.current.activity.securities ?? [];
   await act(async () => {
@@ -178,7 +181,7 @@ test('two quick taps in a poll are one vote', async () => {
   await waitFor(() => expect(result.current.activity.votes).toEqual(answer?.votes));
 });
 
-test('whoever reacts is among those who have reacted', async () => {
+test('the list of reactions contains the member’s new reaction', async () => {
   const { queryClient, result } = await openPoll();
   const { code = '' } = result.current.activity;
   const count = async () => {
@@ -194,7 +197,7 @@ test('whoever reacts is among those who have reacted', async () => {
   await waitFor(async () => expect(await count()).toBe(before + 1));
 });
 
-test('the second tap on a refused reaction takes back the one that was there', async () => {
+test('the second press on a refused reaction removes the previous reaction', async () => {
   const { ask, result } = await openPoll();
   act(() => result.current.react(RED_HEART));
   await waitFor(async () => expect(readReaction(await ask())).toBe(RED_HEART));

@@ -10,7 +10,7 @@ export interface DescribedActivity {
   media?: readonly object[] | null;
 }
 
-/** What is told of a post whenever something is done with it. */
+/** The attributes of a post for analytics events. */
 export const getPostAnalyticAttributes = (activity: DescribedActivity) => {
   const { hashtags, securities, profiles } = getMentionsFromDelta(activity.description_delta);
   const dashboard = isObject(activity.data) ? activity.data.dashboard : undefined;

@@ -5,20 +5,20 @@ import { changeInLists } from './change-in-lists';
 interface Change<Variables> {
   mutation: TypedDocumentNode<unknown, Variables>;
   variables: Variables & { code: string };
-  /** What the post looks like with it. */
+  /** The fields of the post after the change. */
   outcome: Record<string, unknown>;
 }
 
 /**
- * Does something with a post that shows at once, and goes again when it is refused. On a bad line a
- * second change never overtakes the first; without an answer the post itself is asked what holds.
+ * Changes a post. The change is shown at once and reverted when the server refuses it. Changes of
+ * the same post are sent one after the other. After a lost answer, the post is loaded again.
  */
 export const changeActivity = <Variables extends OperationVariables>(
   client: QueryClient,
   { mutation, outcome, variables }: Change<Variables>,
 ) =>
   changeInLists(client, {
-    // A post that is pinned takes the place of another.
+    // Pinning a post unpins another one.
     records: [`Activity:${variables.code}`, ...('pinned' in outcome ? ['Activity.pinned'] : [])],
     mutation,
     variables,

@@ -9,14 +9,14 @@ import { changeInTurn } from '@korvane/settings';
 type Change<Variables extends OperationVariables> = Parameters<
   typeof changeInTurn<Variables>
 >[1] & {
-  /** Whether the cache shows the change as made. */
+  /** Whether the cache contains the change. */
   isMade: () => boolean;
 };
 
 /**
- * Changes something that lists show, in turn. A list that was asked for before and arrives after
- * the change would show it as it was: then the thing itself is read once more. It says by itself when
- * it fails.
+ * Changes something that is shown in lists. A list that was requested before the change may arrive
+ * after it with old values. Therefore the changed item is loaded again after such lists. Shows an
+ * error by itself.
  */
 export const changeInLists = async <Variables extends OperationVariables>(
   client: QueryClient,
@@ -28,7 +28,7 @@ export const changeInLists = async <Variables extends OperationVariables>(
   const { query, queryVariables: variables } = change;
   Promise.all(lists)
     .then(() => client.query(query, { fetchPolicy: 'network-only', variables }))
-    // Then it is right when the list is loaded the next time.
+    // The next time the list is loaded, it is up to date.
     .catch(() => {});
 };
 
@@ -41,7 +41,7 @@ const findRunningQueries = (client: QueryClient) =>
           const subscription = query.subscribe((result) => {
             if (isRunning(result)) return;
             resolve();
-            // The query may answer while it is being subscribed to.
+            // The query may answer before `subscribe` has returned.
             queueMicrotask(() => subscription.unsubscribe());
           });
         }),

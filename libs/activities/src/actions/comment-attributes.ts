@@ -7,7 +7,7 @@ interface Comment {
   message?: string | null;
 }
 
-/** What is told of a comment whenever something is done with it. */
+/** The attributes of a comment for analytics events. */
 export const getCommentAnalyticAttributes = (
   comment: Comment | null | undefined,
   parent?: number | null,

@@ -8,7 +8,7 @@ import {
   getAddCommentCacheUpdater,
   useCommentCreate,
 } from '..';
-import { connectDiscussion, control, enter } from '../testing/discussion';
+import { connectDiscussion, control, enterDiscussion } from '../testing/discussion';
 import { useDeleteComment } from './use-delete-comment';
 
 connectDiscussion();
@@ -33,9 +33,9 @@ const COUNTS = gql`
   }
 `;
 
-/** A thread that somebody has begun, and a hand that writes into it. */
+/** Opens a thread, with functions that add and delete comments. */
 const openThread = async () => {
-  const { queryClient, wrapper } = await enter();
+  const { queryClient, wrapper } = await enterDiscussion();
   const { parent, post: code } = JSON.parse(await (await control('thread', { count: 3 })).text());
   const variables = { activity: code, parent__isnull: true, offset: 0, limit: 10, ...texts };
   await queryClient.query(GET_ACTIVITY, { ...FRESH, variables: { code, ...texts } });
@@ -55,7 +55,7 @@ const openThread = async () => {
       onAfterCreate(comment: { id: number }) {
         id = comment.id;
       },
-      // As the post's page does.
+      // The same update as on the screen of a post.
       update: getAddCommentCacheUpdater(({ activityCode: activity, cache, comment }) => {
         if (comment.parent) return;
         const list = {
@@ -86,7 +86,7 @@ const openThread = async () => {
 const readCounts = (client: QueryClient, code: string, root: number) =>
   client.readQuery({ query: COUNTS, variables: { code, root } });
 
-test('counts are those of the server after comments, replies and their deletion', async () => {
+test('cached counts match the server after comments, replies and their deletion', async () => {
   const { code, parent, queryClient, remove, write } = await openThread();
   const check = async () => {
     const shown = readCounts(queryClient, code, parent);
@@ -100,7 +100,7 @@ test('counts are those of the server after comments, replies and their deletion'
   const reply = await write(parent);
   const replyToReply = await write(reply);
   expect(await check()).not.toEqual(before);
-  // With an answer below it, it stays without its text.
+  // A deleted comment with replies stays without its text.
   await remove(reply, parent);
   await check();
   await remove(replyToReply, parent);
@@ -112,10 +112,10 @@ test('counts are those of the server after comments, replies and their deletion'
 type Thread = Awaited<ReturnType<typeof openThread>>;
 
 test.each<[operation: string, name: string, run: (thread: Thread) => unknown]>([
-  ['createComment', 'an answer', ({ parent, write }) => write(parent)],
-  ['deleteComment', 'a comment with answers', ({ parent, remove }) => remove(parent)],
-  ['deleteComment', 'an answer', ({ answer, parent, remove }) => remove(answer, parent)],
-])('%s of %s leaves no trace when refused', async (operation, _, run) => {
+  ['createComment', 'a reply', ({ parent, write }) => write(parent)],
+  ['deleteComment', 'a comment with replies', ({ parent, remove }) => remove(parent)],
+  ['deleteComment', 'a reply', ({ answer, parent, remove }) => remove(answer, parent)],
+])('a refused %s of %s changes nothing in the cache', async (operation, _, run) => {
   const thread = await openThread();
   const cache = thread.queryClient.getCache();
   const before = cache.extract();

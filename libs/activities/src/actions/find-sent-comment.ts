@@ -4,18 +4,18 @@ import { GET_COMMENTS } from '../documents/comments';
 import type { ActivityCommentCreateInput } from '../generated';
 import { isMadeSince } from './made-since';
 
-/** Among so many of the latest it is looked for. */
+/** How many of the latest comments are searched. */
 const LATEST = 20;
 
 interface Sent {
   payload: ActivityCommentCreateInput;
-  /** The comment that began the thread, if it is an answer. */
+  /** The first comment of the thread, for a reply. */
   root?: number | null;
-  /** When it was sent for the first time. */
+  /** The time of the first attempt, in milliseconds. */
   since: number;
 }
 
-/** The comment that an earlier try has made, although its answer never came. */
+/** Finds a comment that an earlier request has created although its answer was lost. */
 export const findSentComment = async (client: QueryClient, { payload, root, since }: Sent) => {
   const list = root ? { parent: root } : { activity: payload.activity, parent__isnull: true };
   const read = async (offset: number, limit: number) => {
@@ -24,7 +24,7 @@ export const findSentComment = async (client: QueryClient, { payload, root, sinc
     return data?.comments;
   };
   const own = await client.query(GET_MY_USERNAME);
-  // The latest ones come last.
+  // The list ends with the latest comments.
   const { count = 0 } = (await read(0, 1)) ?? {};
   const latest = await read(Math.max(0, count - LATEST), LATEST);
   return latest?.results?.find(

@@ -1,6 +1,6 @@
-/** So much may lie between the clocks of a device and of the API. */
-const CLOCKS_MS = 5 * 60_000;
+/** The allowed difference between the clocks of the device and the API. */
+const CLOCK_DIFFERENCE_MS = 5 * 60_000;
 
-/** Whether something may come of a request that this device has sent at `since` or later. */
+/** Whether a record may have been created by a request sent at `since` or later. */
 export const isMadeSince = (since: number, { created }: { created: string }): boolean =>
-  Date.parse(created) > since - CLOCKS_MS;
+  Date.parse(created) > since - CLOCK_DIFFERENCE_MS;

@@ -5,7 +5,7 @@ import { ActivityControlsContext, useActivityActions, useCommentControl } from '
 import type { ActivityFragment } from '../generated';
 
 const noop = () => {};
-/** Each icon is its own name. */
+/** Returns the name of each icon in place of the icon. */
 const names = new Proxy({} as Record<string, string>, { get: (_, key) => String(key) }) as never;
 
 const post = {
@@ -44,7 +44,7 @@ test.each([
   ['its author', false, { ...post, isAuthor: true }, 'share repost edit pin bookmark delete'],
   ['a moderator', true, post, 'share report repost edit bookmark untrend delete timeSensitive'],
   [
-    'a reader who has done it all',
+    'a reader who has already reported and bookmarked it',
     false,
     { ...post, activity_type: 'SHARED', bookmarked: true, reported: true },
     'share reported bookmarked',
@@ -68,7 +68,7 @@ test.each([
   ['its author', false, 1, false, 'edit delete'],
   ['the author of the post', false, 2, true, 'report delete'],
   ['a moderator', true, 2, false, 'report edit delete'],
-  ['anybody else', false, 2, false, 'report'],
+  ['another member', false, 2, false, 'report'],
 ])('the menu of a comment for %s', (_, isModerator, id, isActivityOwner, expected) => {
   const { result } = renderHook(
     () =>

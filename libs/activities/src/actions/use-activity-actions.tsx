@@ -8,7 +8,7 @@ import { useDeleteActivity } from './use-delete-activity';
 import { useHideActivity, useToggleTimeSensitiveActivity } from './use-moderation';
 import { usePinActivity } from './use-pin-activity';
 
-/** What the caller has an icon and a test id for. */
+/** Entries for which the caller provides an icon and a test id. */
 type OptionKey =
   | 'share'
   | 'report'
@@ -37,13 +37,13 @@ interface ActionsOptions<Icon> {
 interface Row {
   type: string;
   enabled: boolean;
-  /** Names the icon and the test id. */
+  /** The key of the icon and the test id. */
   key: OptionKey;
   text: string;
   onPress: () => void;
 }
 
-/** The menu of the post in the context, and the questions that it may ask. */
+/** The menu entries for the post in the context, and their confirmation dialogs. */
 export const useActivityActions = <Icon,>({
   icons,
   testIDs,

@@ -13,7 +13,7 @@ interface TransactionData {
   locale: string;
 }
 
-/** How a trade in a post is shown. */
+/** The texts and figures of a transaction in a post. */
 export const useActivityTransactionData = ({
   transaction_type: type,
   gains,

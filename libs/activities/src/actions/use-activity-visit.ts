@@ -22,11 +22,11 @@ export type VisitedActivity = ViewedActivity & {
 };
 
 interface VisitOptions<Activity> {
-  /** Hears of every post, counted or not. */
+  /** Called for every post, also when the visit isn't counted. */
   onVisited?: (activity: Activity) => void;
 }
 
-/** Counts that somebody has seen a post of somebody else: once for each session. */
+/** Returns a function that reports a viewed post of another member, once for each session. */
 export const useActivityVisit = <Activity extends VisitedActivity>({
   onVisited,
 }: VisitOptions<Activity> = {}) => {
@@ -44,8 +44,8 @@ export const useActivityVisit = <Activity extends VisitedActivity>({
         session: getAdvertising().getAdsSession(),
       },
     };
-    // Nobody waits for it, and nobody misses it. Cached, it would make everything on the screen look
-    // for changes, post by post.
+    // A failure is ignored. The answer isn't cached, because a cache update would make all
+    // components of the screen check for changes.
     const options = { fetchPolicy: 'no-cache', variables: { payload } } as const;
     runAfterInteractions(() => void client.mutate(TRACK_EVENT, options).catch(() => {}));
   };

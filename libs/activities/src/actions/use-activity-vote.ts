@@ -9,20 +9,20 @@ const OWN_VOTE = graphql(`
   }
 `);
 
-/** Votes in a post's poll, for an instrument by its symbol. */
+/** Returns a function that votes for an instrument, given by its symbol, in the poll of a post. */
 export const useActivityVote = (code: string) => {
   const client = useQueryClient();
   return async (vote_isin: string) => {
     const cache = client.getCache();
     const id = cache.identify({ __typename: 'Activity', code });
-    // Everybody has one vote, also who taps a second time before the first has been drawn.
+    // Each member has one vote. The second press may come before the first one is rendered.
     if (cache.readFragment({ fragment: OWN_VOTE, id }, true)?.profile_vote) return;
     const vote = changeActivity(client, {
       mutation: CREATE_ACTIVITY_VOTE,
       variables: { code, vote_isin },
       outcome: { profile_vote: vote_isin },
     });
-    // Whoever has voted is told by then.
+    // `changeActivity` has shown the error.
     await vote.catch(() => {});
   };
 };

@@ -15,18 +15,18 @@ interface Comment {
 
 interface ControlOptions<Icon> {
   comment: Comment;
-  /** The comment that began the thread, of a reply. */
+  /** The first comment of the thread, for a reply. */
   rootParent?: number;
   icons: Record<OptionKey, Icon>;
   testIDs: Record<OptionKey, string>;
-  /** Whether the signed-in person has written the post. */
+  /** Whether the signed-in member is the author of the post. */
   isActivityOwner: boolean;
   handleEdit: () => void;
   /** Closes the menu. */
   close: () => void;
 }
 
-/** A comment's menu, and the questions that it may ask. */
+/** The menu entries for a comment, and their confirmation dialogs. */
 export const useCommentControl = <Icon,>({
   comment,
   rootParent,

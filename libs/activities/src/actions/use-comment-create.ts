@@ -6,11 +6,11 @@ import { trackHashtagUsed } from './activity-attributes';
 import { getCommentAnalyticAttributes } from './comment-attributes';
 import { findSentComment } from './find-sent-comment';
 
-/** What the cache alone reads of a change of comments. */
+/** Variables that only the cache rules read. They aren't sent. */
 export interface CommentParams {
-  /** The comment that began the thread. */
+  /** The first comment of the thread. */
   rootParent?: number;
-  /** In which the person reads posts. */
+  /** The user's feed languages. */
   languages?: string[];
 }
 
@@ -19,26 +19,26 @@ type Options = { variables?: Record<string, unknown> };
 
 interface CreateOptions {
   activityCode: string;
-  /** What is answered when there is no parent. */
+  /** The parent when there is no `parentId`. */
   commentId?: number;
   parentId?: number;
   rootParentId?: number;
   languages?: string[];
   onBeforeCreate?: () => void;
   onAfterCreate?: (comment: FullCommentFragment) => void;
-  /** Puts the new comment into the lists that are shown. */
+  /** Adds the new comment to the lists on the screen. */
   update?: (cache: ApolloCache, result: Result, options: Options) => void;
 }
 
-/** What is remembered of a text, so that it is there once although it is sent again. */
+/** Data of earlier attempts, so that a comment that is sent again isn't created twice. */
 interface Remembered {
-  /** By it the API may know a text that it was sent before. */
+  /** The idempotency key of the comment. */
   key?: string;
-  /** When it was sent for the first time; none if it never was. */
+  /** The time of the first attempt in milliseconds, if there was one. */
   since?: number;
 }
 
-/** Writes a comment, one at a time. */
+/** Creates comments, one at a time. */
 export const useCommentCreate = ({
   activityCode,
   commentId,
@@ -77,7 +77,7 @@ export const useCommentCreate = ({
     alone(async () => {
       if (!message) return;
       onBeforeCreate?.();
-      // After a failure the text stays where it was written.
+      // After a failure, the text stays in the input.
       await send(message, remembered).catch(() => Toast.error());
     });
   return { loading, handleCreateComment };

@@ -22,7 +22,7 @@ export const useCommentEdit = ({ commentId, onAfterEdit }: EditOptions) => {
     onAfterEdit?.();
   };
   const handleEditComment = async (message: string) => {
-    // After a failure the text stays where it was written.
+    // After a failure, the text stays in the input.
     if (message) await alone(() => send(message).catch(() => Toast.error()));
   };
   return { loading, handleEditComment };

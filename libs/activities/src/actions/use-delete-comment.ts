@@ -6,17 +6,19 @@ import { getCommentAnalyticAttributes } from './comment-attributes';
 
 interface DeleteOptions {
   comment: { id: number; message?: string | null };
-  /** The comment that began the thread, of a reply. */
+  /** The first comment of the thread, for a reply. */
   rootParent?: number;
 }
 
-/** Takes a comment away at once; it comes back when that is refused. */
+/**
+ * Deletes a comment. It disappears at once, and comes back when the server refuses the deletion.
+ */
 export const useDeleteComment = ({ comment, rootParent }: DeleteOptions) => {
   const client = useQueryClient();
   const { id } = comment;
   return async () => {
     Analytics.log(EVENTS.COMMENT_DELETED, getCommentAnalyticAttributes(comment));
-    // The cache reads the parameters; the API has never heard of them.
+    // Only the cache rules read `params`. They aren't sent.
     const deletion = {
       mutation: DELETE_COMMENT,
       variables: { id, params: { rootParent } },
@@ -26,7 +28,7 @@ export const useDeleteComment = ({ comment, rootParent }: DeleteOptions) => {
     const outcome = takeTurn(client, { records: [`ActivityComment:${id}`] }, () =>
       deleteOnce(client, deletion),
     );
-    // Whoever has deleted it is told by then.
+    // `tellWhenTakenBack` has shown the error.
     await tellWhenTakenBack(outcome).catch(() => {});
     hideExpected();
   };

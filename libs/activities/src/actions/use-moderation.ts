@@ -4,7 +4,7 @@ import { Logger, Toast, useConfirmation } from '@korvane/utils';
 import { UPDATE_ACTIVITY, UPDATE_ACTIVITY_TS } from '../documents/activities';
 import { useActivityControlsContext } from '../vocabulary/controls-context';
 
-/** Takes a post out of what is trending, which is asked about, or lets it back. */
+/** Excludes a post from the trending posts after a confirmation, or includes it again. */
 export const useHideActivity = () => {
   const { activity, code } = useActivityControlsContext();
   const { t } = useTranslation();
@@ -13,7 +13,7 @@ export const useHideActivity = () => {
 
   const toggleHidden = () => {
     const variables = { code, payload: { untrended: !untrended } };
-    // Whoever has pressed is told by then.
+    // `tellWhenTakenBack` has shown the error.
     tellWhenTakenBack(client.mutate(UPDATE_ACTIVITY, { variables })).catch(() => {});
   };
   const [dialog, ask] = useConfirmation({
@@ -25,7 +25,10 @@ export const useHideActivity = () => {
   return [dialog, untrended ? toggleHidden : ask] as const;
 };
 
-/** Lets a post that was only right for a moment grow old sooner. */
+/**
+ * Marks a post as time-sensitive, so that it loses its place in the feed earlier, or removes the
+ * mark.
+ */
 export const useToggleTimeSensitiveActivity = () => {
   const { activity, close, code } = useActivityControlsContext();
   const { t } = useTranslation();

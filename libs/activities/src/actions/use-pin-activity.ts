@@ -5,7 +5,7 @@ import { PIN_ACTIVITY, UNPIN_ACTIVITY } from '../documents/activities';
 import { useActivityControlsContext } from '../vocabulary/controls-context';
 import { useToggledMark } from './use-toggled-mark';
 
-/** Asks before another post takes the place of the one on top. */
+/** Pins a post after a confirmation, because it replaces the pinned one. Unpinning needs none. */
 export const usePinActivity = (pinCallback?: () => void) => {
   const { activity } = useActivityControlsContext();
   const { t } = useTranslation();

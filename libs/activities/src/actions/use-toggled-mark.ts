@@ -17,7 +17,7 @@ interface Mark {
   unset: Step;
 }
 
-/** Sets or takes away a mark of the post whose menu is open. */
+/** Toggles a flag of the post whose menu is open. */
 export const useToggledMark = ({ field, set, unset }: Mark, onDone?: () => void) => {
   const { activity, close, code } = useActivityControlsContext();
   const { t } = useTranslation();

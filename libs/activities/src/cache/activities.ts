@@ -23,31 +23,35 @@ import { modifyActivity } from './modify-activity';
 
 const REPLACED = { merge: false } as const;
 
-/** Pages of posts, each of which stands in a list once. */
+/** Joins pages of posts without duplicates. */
 export const joinPages = getSimplePaginator({ uniqBy: '__ref' });
 
 interface PostList {
   results?: readonly Reference[];
   hasMore?: boolean;
-  /** Up to where the API was asked, also for posts that others had pushed on. */
+  /**
+   * The end of the last requested page. Posts that the server sent twice count too, because new
+   * posts had moved them to the next page.
+   */
   end?: number;
 }
 
 type Paging = { offset?: number; limit?: number } | null;
 
-/** A page that was asked for before the list began anew would leave a hole in it. */
+/** Whether a page was requested before the list started again. Adding it would leave a gap. */
 export const isLatePage = (list: PostList | undefined, args: Paging) =>
   list?.end !== undefined && (args?.offset ?? 0) > Math.max(list.end, list.results?.length ?? 0);
 
 export const getListState = (list: PostList | undefined, received: number, args: Paging) => ({
   end: (args?.offset ?? 0) + received,
-  // Without a limit the list was written here, which tells nothing new.
+  // Without a limit, the list was written by the application, not received from the server.
   hasMore: args?.limit == null && list ? list.hasMore : isHasMore(received, args?.limit),
 });
 
 /**
- * What is new stands on top; who reads further down finds the posts that were held. Where more is new
- * than one page holds, the list begins anew, or it would have a hole.
+ * Adds new posts at the top and keeps the others, so that the reader doesn't lose the place. If
+ * there may be more new posts than one page contains, the list starts again, because it would have
+ * a gap.
  */
 const renewTop = (held: PostList, incoming: PostList, args: Paging): PostList => {
   const page = incoming.results ?? [];
@@ -65,7 +69,7 @@ const isOwnBookmarks = (args: Record<string, unknown> | null, cache: ApolloCache
   Boolean(args?.bookmark_profile) &&
   args?.bookmark_profile === readMyBaseProfileFromCache(cache)?.username;
 
-/** A mark that is taken away takes its post along. */
+/** Leaves out posts whose bookmark was removed. */
 const leaveOutUnmarked = (
   { count, ...list }: PostList & { count?: number },
   readField: FieldFunctionOptions['readField'],
@@ -77,7 +81,7 @@ const leaveOutUnmarked = (
 
 const trees = new WeakMap<Delta, RenderTree>();
 
-/** A text keeps its tree: it needn't be laid out again whenever somebody reacts to the post. */
+/** Keeps the tree of each text, so that it isn't built again after every reaction to the post. */
 const getRenderTree = (delta: unknown): RenderTree => {
   if (!isDeltaValid(delta)) return [];
   const tree = trees.get(delta) ?? deltaToRenderTree(delta);
@@ -85,7 +89,7 @@ const getRenderTree = (delta: unknown): RenderTree => {
   return tree;
 };
 
-/** Posts from before rich text have nothing but their plain description. */
+/** Posts older than the rich-text editor have only a plain description. */
 const getDescriptionTree = (delta: unknown, description: unknown): RenderTree => {
   const isPlain = !isDeltaValid(delta) && typeof description === 'string' && description !== '';
   return getRenderTree(isPlain ? tryTextToDelta(description) : delta);
@@ -111,7 +115,7 @@ export const activityCacheResolvers = {
           return incoming?.results ? renewTop(held, incoming, options.args) : held;
         }
         const list = joinPages(existing, incoming, options);
-        // A question for the count alone says nothing about what follows.
+        // A query for the count alone doesn't tell whether there are more posts.
         if (!incoming?.results) return list;
         return { ...list, ...getListState(existing, incoming.results.length, options.args) };
       },
@@ -119,7 +123,7 @@ export const activityCacheResolvers = {
         list?.results && isOwnBookmarks(args, cache) ? leaveOutUnmarked(list, readField) : list,
     },
     getActivity: {
-      /** A post that came with a list opens at once, until the API says that it is gone. */
+      /** Opens a post from a list at once, unless the API has answered that it no longer exists. */
       read: (stored, { args, toReference }) =>
         stored === null ? null : toReference({ __typename: 'Activity', code: args?.code }),
     },

@@ -16,7 +16,10 @@ interface Payload {
   parent?: number;
 }
 
-/** Tells a screen of a comment that was written, with all that it needs to find its lists. */
+/**
+ * Creates the `update` function of the mutation that creates a comment. It calls `onAdd` with the
+ * comment and the variables that identify its lists.
+ */
 export const getAddCommentCacheUpdater =
   (onAdd: (added: AddedComment) => void) =>
   (

@@ -14,7 +14,7 @@ const readParent = (cache: ApolloCache, id: number) =>
     id: cache.identify({ __typename: 'ActivityComment', id }),
   })?.parent;
 
-/** The comment that began the thread, as far as the way up to it is known. */
+/** Finds the first comment of the thread, if all comments between are cached. */
 export const findRootParentCommentId = (
   cache: ApolloCache,
   id: number | null | undefined,

@@ -3,15 +3,18 @@ import { modifyActivity } from './modify-activity';
 
 interface CounterChange {
   updater: (count: number) => number;
-  /** The comment that is answered; none for a comment on the post itself. */
+  /** The parent comment. Missing for a comment on the post itself. */
   parent?: number | null;
-  /** The comment that began the thread. */
+  /** The first comment of the thread. */
   rootParent?: number | null;
   /** The post's code. */
   activity?: string | null;
 }
 
-/** Keeps what a comment counts for: on its post, the comment it answers, and its thread. */
+/**
+ * Updates the numbers of comments of the post, the parent comment and the first comment of the
+ * thread.
+ */
 export const modifyCommentsCounter = (
   cache: ApolloCache,
   { updater, parent, rootParent, activity }: CounterChange,

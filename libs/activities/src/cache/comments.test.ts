@@ -16,7 +16,7 @@ const LIST = gql`
 
 type Answer = { list: { nextOffset: number; results: { id: number }[] } };
 
-test('what is written or deleted between two pages moves the next one to where it has to begin', () => {
+test('a comment added or deleted between two pages moves the start of the next page', () => {
   const cache = new QueryClientCache({
     typePolicies: { ...cacheResolvers.types, Query: { fields: cacheResolvers.queries } },
   });

@@ -17,13 +17,13 @@ const REPLACED = { merge: false } as const;
 
 interface CommentList {
   results?: readonly Reference[];
-  /** Shown, but brought by no page yet: the API counts them last. */
+  /** Comments that the application has added and no page contains yet. The API lists them last. */
   written?: readonly Reference[];
 }
 
 /**
- * Pages extend the list at either end. A comment that is written here stays where it was put; it has
- * to be told apart, or the next page would begin too late and another comment never be seen.
+ * Adds pages at either end of the list. Comments that the application has added are remembered,
+ * because counting them would make the next page start too late and leave out others.
  */
 const joinComments: FieldMergeFunction = (existing, incoming, options) => {
   const joined = continuousBiDirectionalPaginator(existing, incoming, options);
@@ -53,7 +53,7 @@ export const commentCacheResolvers = {
   mutations: {
     createComment: {
       merge(_, incoming, { args, cache, isReference, readField, variables }) {
-        // The platform also comes with the comment's own fields, before it has stored them.
+        // The cache also calls this with a plain object, before the comment is stored.
         if (!isReference(incoming)) return incoming;
         const commentId = readField<number>('id', incoming);
         const rootParent: number | undefined = variables?.params?.rootParent;
@@ -73,7 +73,7 @@ export const commentCacheResolvers = {
         warnIfRequiredRootParentMissing({ cache, context, commentId: id, rootParent });
         const comment = toReference({ __typename: 'ActivityComment', id });
         const activity = readField<string>('activity', comment);
-        // One that isn't there was counted by nobody.
+        // A comment that isn't cached isn't included in the counts.
         if (!activity) return incoming;
         const parent = readField<number>('parent', comment);
         const hasReplies = Boolean(readField('count_children', comment));
@@ -113,7 +113,7 @@ export const commentCacheResolvers = {
   },
 } satisfies CacheResolvers;
 
-/** Its replies keep their place below it. */
+/** Keeps the comment without its text, because its replies are shown below it. */
 const emptyComment = (cache: ApolloCache, id: number) =>
   (cache as QueryClientCache).safeModify({
     __typename: 'ActivityComment',

@@ -22,7 +22,10 @@ export const feedCacheResolvers = {
     ads: { keyArgs: false, merge: false },
     getADCampaigns: {
       keyArgs: excludeQueryVariables('getADCampaigns', ['limit', 'offset', 'session']),
-      /** The feed of the same answer is joined next, and places them. */
+      /**
+       * Stores the codes of the advertisements for the feed of the same answer, which is merged
+       * next.
+       */
       merge(_, incoming, { cache, readField }) {
         const campaigns: readonly Reference[] | undefined = incoming?.results;
         if (campaigns) {
@@ -37,15 +40,16 @@ export const feedCacheResolvers = {
     getActivityFeed: {
       keyArgs: excludeQueryVariables('getActivityFeed', ['offset', 'limit', 'languages']),
       merge(existing, incoming, options) {
-        // A page that failed takes nothing away.
+        // A failed page doesn't remove the loaded ones.
         if (!incoming) return options.args?.offset ? existing : incoming;
         if (isLatePage(existing, options.args)) return existing;
         const received: readonly Reference[] = incoming.results ?? [];
         const state = { ...getListState(existing, received.length, options.args), collapsed: 0 };
-        // A refetch hides what is held, to begin anew; but in the background nothing begins.
+        // For a refetch, `existing` is empty so that the list starts again, but a refetch in the
+        // background keeps the list.
         const list = existing ?? options.existingData;
         const held: readonly Reference[] = list?.results?.filter(options.canRead) ?? [];
-        // Where there is nothing to read, or nothing any more, nobody loses a place.
+        // An empty list is replaced, because the reader has no place to lose.
         if (options.variables?.fromBackground && held.length > 0 && received.length > 0) {
           const known = new Set(held.map(({ __ref }) => __ref));
           const collapsed = received.filter(({ __ref }) => !known.has(__ref)).length;
@@ -58,7 +62,7 @@ export const feedCacheResolvers = {
   },
 } satisfies CacheResolvers;
 
-/** The page with advertisements in it, if there are any and the question wanted them. */
+/** Inserts advertisements into a page, if there are any and the query asked for them. */
 const placeAds = (
   held: readonly Reference[],
   page: readonly Reference[],
@@ -67,7 +71,8 @@ const placeAds = (
   if (variables?.skipAds) return page;
   const shown = isNextPage({ args, variables }) ? held.filter(canRead) : [];
   const known = new Set(shown.map(({ __ref }) => __ref));
-  // An advertisement may come again; where it stands, the next ones count on it.
+  // Leaves out advertisements that are already in the list, because later positions depend on
+  // theirs.
   const ads = readAds(cache).filter(
     (code) => !known.has(toReference({ __typename: 'Activity', code })?.__ref ?? ''),
   );

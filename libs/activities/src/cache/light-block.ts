@@ -7,7 +7,7 @@ const BLOCK_DISABLED = graphql(`
   }
 `);
 
-/** Shows a comment although its author is blocked. */
+/** Shows a comment of a blocked author. */
 export const disableLightBlock = (cache: ApolloCache, id: number) =>
   cache.writeFragment({
     fragment: BLOCK_DISABLED,

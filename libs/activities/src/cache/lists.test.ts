@@ -45,7 +45,7 @@ const toPosts = (codes: string) => [...codes].map((code) => ({ __typename: 'Acti
 
 type Feed = { results: { code: string }[]; hasMore: boolean; collapsed: number };
 
-/** A feed of posts that are called by letters. */
+/** A feed whose posts have single letters as codes. */
 const openFeed = () => {
   const cache = createCache();
   return {
@@ -77,7 +77,7 @@ const openFeed = () => {
 
 afterEach(() => initAdvertising());
 
-test('a refresh in the background counts new posts, and shows them when it is asked to', () => {
+test('a refetch in the background only counts new posts, a later one shows them', () => {
   const { read, receive } = openFeed();
   receive('abc');
   receive('de', { offset: 3 });
@@ -86,17 +86,17 @@ test('a refresh in the background counts new posts, and shows them when it is as
   expect(read()).toMatchObject({ codes: 'abcde', collapsed: 2 });
   receive('xya');
   expect(read()).toMatchObject({ codes: 'xya', collapsed: 0, hasMore: true });
-  // Nobody is followed any more, and then somebody is.
+  // The member unfollows all profiles, and then follows one.
   receive('', { fromBackground: true });
   expect(read()).toMatchObject({ codes: '', collapsed: 0 });
   receive('xy', { fromBackground: true });
   expect(read()).toMatchObject({ codes: 'xy', collapsed: 0 });
 });
 
-test('a page that was asked for before the list began anew leaves no hole in it', () => {
+test('a page that was requested before the list started again leaves no gap', () => {
   const { read, receive } = openFeed();
   receive('abc');
-  // Others have written meanwhile.
+  // Meanwhile, other members have published posts.
   receive('abc', { offset: 3 });
   receive('def', { offset: 6 });
   expect(read().codes).toBe('abcdef');
@@ -105,12 +105,12 @@ test('a page that was asked for before the list began anew leaves no hole in it'
   expect(read()).toMatchObject({ codes: 'xyz', hasMore: true });
   receive('ab', { offset: 3 });
   expect(read()).toMatchObject({ codes: 'xyzab', hasMore: false });
-  // As the composer puts a new post on top.
+  // The composer adds a new post at the top.
   receive('nxyzab', { offset: undefined, limit: undefined });
   expect(read()).toMatchObject({ codes: 'nxyzab', hasMore: false });
 });
 
-test('advertisements are placed among the new posts of a page, by its place in the whole list', () => {
+test('advertisements are inserted among the new posts of a page, by its position in the list', () => {
   const injectAdsToFeed = jest.fn(({ feed: [first = '', ...others], ads }) => [
     first,
     ...ads,
@@ -126,7 +126,7 @@ test('advertisements are placed among the new posts of a page, by its place in t
   const { read, receive } = openFeed();
   receive('abc', { ads: 'X' });
   expect(read().codes).toBe('aXbc');
-  // The API counts no advertisements, and others have written meanwhile.
+  // The API's offset doesn't include advertisements, and other members have published posts.
   receive('cde', { ads: 'Y', offset: 3 });
   expect(injectAdsToFeed).toHaveBeenLastCalledWith({ feed: ['d', 'e'], ads: ['Y'], offset: 4 });
   expect(read().codes).toBe('aXbcdYe');
@@ -135,10 +135,10 @@ test('advertisements are placed among the new posts of a page, by its place in t
 });
 
 test.each([
-  ['what is new on top of what is held', 'abc', 'xa', 'xabc'],
-  ['a new beginning where there may be more between them', 'abc', 'xy', 'xy'],
-  ['nothing that is gone', 'abc', 'b', 'b'],
-])('a list of posts shows %s after a refresh in the background', (_, held, page, shown) => {
+  ['new posts above the loaded ones', 'abc', 'xa', 'xabc'],
+  ['only new posts if there may be a gap', 'abc', 'xy', 'xy'],
+  ['no deleted posts', 'abc', 'b', 'b'],
+])('after a refetch in the background, a list shows %s', (_, held, page, shown) => {
   const cache = createCache();
   const receive = (codes: string, variables = {}) => {
     const list = { __typename: 'ActivityListResponse', count: 3, results: toPosts(codes) };
@@ -150,7 +150,7 @@ test.each([
   expect(cache.readQuery({ query: LIST })).toMatchObject({ list: { results } });
 });
 
-test('a post opens from a list at once, until it is gone', () => {
+test('a post opens from a list at once, unless it was deleted', () => {
   const cache = createCache();
   const query = gql`{ post: getActivity(code: "a") { code } }`;
   const list = { __typename: 'ActivityListResponse', count: 1, results: toPosts('a') };
@@ -160,7 +160,7 @@ test('a post opens from a list at once, until it is gone', () => {
   expect(cache.readQuery({ query })).toEqual({ post: null });
 });
 
-test('a question for the number of posts leaves those that are shown', () => {
+test('a query for the number of posts keeps the loaded ones', () => {
   const cache = createCache();
   const __typename = 'ActivityListResponse';
   cache.writeQuery({
@@ -172,7 +172,7 @@ test('a question for the number of posts leaves those that are shown', () => {
   expect(cache.readQuery({ query: LIST })).toMatchObject({ list: expected });
 });
 
-test('a text is laid out once, however often somebody reacts to its post', () => {
+test('the tree of a text is built only once, also after reactions to the post', () => {
   const cache = createCache();
   const query = gql`{ post: getActivity(code: "a") { description_delta count_comments } }`;
   const post = { ...toPosts('a')[0], description_delta: { ops: [{ insert: 'Hello\n' }] } };
@@ -189,7 +189,7 @@ test('a text is laid out once, however often somebody reacts to its post', () =>
   expect(read()?.text).toBe(before?.text);
 });
 
-test('figures that come as text are numbers for whoever reads them', () => {
+test('numbers that arrive as texts are converted', () => {
   const cache = createCache();
   const query = gql`
     query {

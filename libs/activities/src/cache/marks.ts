@@ -15,7 +15,7 @@ const setFlag = (field: 'bookmarked' | 'pinned', value: boolean): FieldPolicy =>
   },
 });
 
-/** The post that a member keeps on top, as far as it has come. */
+/** Finds the member's pinned post in the cache. */
 const findPinned = (cache: ApolloCache, username: string) =>
   (cache as QueryClientCache).findReferenceWhere({
     __typename: 'Activity',
@@ -33,7 +33,7 @@ export const pinCacheResolvers = {
   },
   mutations: {
     pinActivity: {
-      /** Everybody has one at most: the former goes when the new one comes. */
+      /** Each member has one pinned post, so the previous one is unpinned. */
       merge(_, incoming, { args, cache, readField }: FieldFunctionOptions) {
         const username = readMyBaseProfileFromCache(cache)?.username;
         const former = username ? findPinned(cache, username) : null;
@@ -65,7 +65,7 @@ interface Votes {
   count: number | string;
 }
 
-/** The counts after one more vote. */
+/** Adds one vote to the counts. */
 export const updateVotes = (votes: readonly Votes[] | null | undefined, isin: string) => {
   const known = votes ?? [];
   return known.some((vote) => vote.isin === isin)
@@ -81,7 +81,7 @@ export const voteCacheResolvers = {
         if (isin) {
           modifyActivity(cache, args?.code, {
             profile_vote: () => isin,
-            // A list that came before this answer has counted it.
+            // A list that arrived before this answer already includes the vote.
             votes: (votes: readonly Votes[] | null, { readField }) =>
               readField('profile_vote') === isin ? votes : updateVotes(votes, isin),
           });

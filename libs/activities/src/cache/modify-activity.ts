@@ -2,7 +2,7 @@ import type { ApolloCache, QueryClientCache } from '@korvane/query';
 
 type Fields = Parameters<QueryClientCache['safeModify']>[0]['fields'];
 
-/** Changes what is cached of one post, if it is there. */
+/** Changes a cached post. Does nothing when the post isn't cached. */
 export const modifyActivity = (cache: ApolloCache, code: unknown, fields: Fields) =>
   (cache as QueryClientCache).safeModify({
     __typename: 'Activity',

@@ -22,7 +22,7 @@ const ACTIVITY_ID = graphql(`
   }
 `);
 
-/** Reactions name a post by its id, which the cache doesn't know it by. */
+/** Finds the code of a post, because reactions refer to posts by id and the cache by code. */
 export const getActivityCodeById = (cache: ApolloCache, id: number) =>
   (cache as QueryClientCache).readFragmentWhere({
     fragment: ACTIVITY_ID,
@@ -36,7 +36,7 @@ interface Payload {
   reaction_type: string;
 }
 
-/** The record that a reaction belongs to, if it is there. */
+/** The cache id of the post or comment that a reaction belongs to. */
 const findTarget = (cache: ApolloCache, content_type: string, id: number) => {
   const isPost = content_type === CommunityEntity.ACTIVITY;
   if (!isPost && content_type !== CommunityEntity.COMMENT) return undefined;
@@ -59,7 +59,7 @@ const OWN_COMMENT_REACTIONS = graphql(`
   }
 `);
 
-/** The signed-in person's reaction as it is shown, also before it was answered. */
+/** The signed-in member's reaction as it is shown, including one that isn't answered yet. */
 export const readOwnReactions = (cache: ApolloCache, content_type: string, object_id: number) => {
   const target = findTarget(cache, content_type, object_id);
   if (!target) return undefined;
@@ -69,7 +69,10 @@ export const readOwnReactions = (cache: ApolloCache, content_type: string, objec
   return cache.readFragment({ fragment, id }, true)?.profile_reactions;
 };
 
-/** Who has reacted is asked for again when somebody wants to know. */
+/**
+ * Removes the lists of reactions from the cache, so that they are loaded again when they are
+ * opened.
+ */
 export const forgetReactionLists = (cache: ApolloCache, content_type: string) => {
   const isPost = content_type === CommunityEntity.ACTIVITY;
   const fieldName = isPost ? 'getActivityReactions' : 'getCommentReactions';
@@ -90,7 +93,7 @@ const ONCE = { uniqBy: '__ref' };
 
 export const reactionsCacheResolvers = {
   queries: {
-    // Whoever reacts meanwhile pushes others into the next page.
+    // New reactions move others to the next page, where they appear again.
     getActivityReactions: getBaseQueryResolver('getActivityReactions', PAGING, ONCE),
     getCommentReactions: getBaseQueryResolver('getCommentReactions', PAGING, ONCE),
   },
@@ -104,7 +107,7 @@ export const reactionsCacheResolvers = {
           reactions: (counts: readonly ReactionCount[] | null, { readField }) =>
             addReact(counts ?? [], {
               reaction: reaction_type,
-              // Before this change.
+              // The reaction before this change.
               reactionToReplace: getSelfReaction(readField<OwnReactions>('profile_reactions'))
                 ?.reaction_type,
             }),
@@ -120,7 +123,8 @@ export const reactionsCacheResolvers = {
           changeTarget(cache, payload, {
             reactions(counts: readonly ReactionCount[] | null, { readField }) {
               const own = readField<OwnReactions>('profile_reactions');
-              // Another one is held if the one to take back was refused; none if a list came first.
+              // If the previous change was refused, the cache holds another reaction. If a new list
+              // has arrived first, it holds none.
               const reaction = own ? getSelfReaction(own)?.reaction_type : payload.reaction_type;
               return reaction ? removeReact(counts ?? [], { reaction }) : counts;
             },

@@ -5,7 +5,10 @@ interface Comment {
 
 export type WithChildren<Item> = Item & { children: WithChildren<Item>[] };
 
-/** A flat list as threads: each comment on the post itself with all that followed from it. */
+/**
+ * Groups a flat list into threads: each comment on the post itself with all its direct and indirect
+ * replies.
+ */
 export const getCommentsWithChildren = <Item extends Comment>(
   comments: readonly (Item | null | undefined)[],
 ): WithChildren<Item>[] => {

@@ -1,6 +1,6 @@
 import { graphql } from '../generated';
 
-/** Advertisements stand before the feed: its cache rule places those that have just come. */
+/** Advertisements must come before the feed, because its cache rule inserts them. */
 export const GET_ACTIVITY_FEED = graphql(`
   query getActivityFeed(
     $offset: Int

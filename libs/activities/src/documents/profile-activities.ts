@@ -1,6 +1,6 @@
 import { graphql } from '../generated';
 
-/** What somebody has written, or the posts that they have marked. */
+/** The posts that a member has written or bookmarked. */
 export const GET_PROFILE_ACTIVITIES = graphql(`
   query getActivities(
     $profile: String
@@ -29,7 +29,10 @@ export const GET_PROFILE_ACTIVITIES = graphql(`
   }
 `);
 
-/** The API brings the post that somebody keeps on top; the cache follows it when that changes. */
+/**
+ * Loads the pinned post of a member. The second field reads it from the cache, so that changes are
+ * shown.
+ */
 export const GET_PINNED_ACTIVITY = graphql(`
   query getPinnedActivity(
     $profile: String!

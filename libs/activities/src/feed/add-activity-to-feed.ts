@@ -1,7 +1,7 @@
 import type { QueryClient, Reference } from '@korvane/query';
 import type { ActivityFilterType } from '../vocabulary/activity-filters';
 
-/** Puts a post that is cached whole on top of a feed, if that was loaded already. */
+/** Adds a post to the top of a feed. The whole post must be cached, and the feed loaded. */
 export const addActivityToFeed = (
   client: QueryClient,
   code: string,

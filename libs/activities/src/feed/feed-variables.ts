@@ -9,13 +9,13 @@ interface LanguagesOptions {
 const isFollowFilter = (filter: unknown) =>
   typeof filter === 'string' && filter.toUpperCase() === ActivityFilterType.FOLLOW;
 
-/** Whoever follows somebody wants to read all of it, in whatever language. */
+/** The feed of followed profiles contains posts in all languages. */
 export const getFeedLanguagesVariables = ({ filter, languages }: LanguagesOptions) => ({
   languages,
   feedLanguages: isFollowFilter(filter) ? undefined : languages,
 });
 
-/** Asked for with every page: when they change alone, nothing is loaded again. */
+/** Variables that each page reads again. A change of them alone doesn't reload the feed. */
 export const getNonReactiveVariables = () => ({
   adOffset: getAdvertising().getAdsOffset(),
   adSession: getAdvertising().getAdsSession(),

@@ -1,7 +1,7 @@
 import { Analytics, EVENTS } from '@korvane/utils';
 import { activityTrackers } from '../lists/activity-trackers';
 
-/** So many posts make a feed seen. */
+/** The feed counts as viewed after this number of posts. */
 export const VIEWED_FEED_THRESHOLD = 5;
 
 export const isActivityTracked = (code: string) => activityTrackers.feed.has(code);
@@ -9,7 +9,7 @@ export const setActivityTracked = (code: string) => activityTrackers.feed.set(co
 export const isCurrentlyAtThreshold = () => activityTrackers.feed.size === VIEWED_FEED_THRESHOLD;
 export const isThresholdReached = () => activityTrackers.feed.size >= VIEWED_FEED_THRESHOLD;
 
-/** Tells once that somebody has seen the feed. */
+/** Reports once to analytics that the user has viewed the feed. */
 export const trackFeedActivities = (activities: readonly { code: string }[]) => {
   for (const { code } of activities) {
     if (isThresholdReached()) return;

@@ -1,13 +1,13 @@
 import { ListTracker } from '@korvane/utils';
 
 interface ActivityTrackers {
-  /** Codes of the posts whose visit was counted. */
+  /** Codes of the posts whose view was reported. */
   viewed: ListTracker;
-  /** Codes of the posts that count towards having seen the feed. */
+  /** Codes of the posts that count towards viewing the feed. */
   feed: ListTracker;
 }
 
-/** What the signed-in person has seen since the application was started. */
+/** The posts that the signed-in user has viewed since the application was started. */
 export const activityTrackers: ActivityTrackers = {
   viewed: new ListTracker(),
   feed: new ListTracker(),
@@ -17,7 +17,7 @@ export const initActivityTrackers = ({ viewed, feed }: ActivityTrackers) => {
   Object.assign(activityTrackers, { viewed, feed });
 };
 
-/** Nobody takes over what the one before has seen. */
+/** Called when the session ends, because the next user hasn't viewed these posts. */
 export const clearActivityTrackers = () => {
   activityTrackers.viewed.clear();
   activityTrackers.feed.clear();

@@ -1,25 +1,25 @@
 type List = { results?: readonly unknown[] | null; hasMore?: boolean | null } | null | undefined;
 
 interface NextPage {
-  /** How many entries the list has that the API counts, too. */
+  /** The number of entries that the API knows. */
   offset: number;
-  /** Asks for the page that begins there. */
+  /** Loads the page that starts at `offset`. */
   fetchPage: (offset: number) => Promise<List>;
-  /** As it is shown by now. */
+  /** Returns the list as it is now. */
   getList: () => List;
 }
 
 /**
- * Continues a list of which the API counts the entries from the newest on. Whatever was written
- * meanwhile pushes known entries into the next page: then the one after that is asked for, too, or a
- * list that has reached its end on the screen would never hear of more.
+ * Loads the next page of a list that starts with the newest entries. New entries move known ones to
+ * the next page. If a page contains only known entries, the following one is loaded too, because a
+ * list whose length doesn't change requests no more pages.
  */
 export const fetchNextPage = async ({ offset, fetchPage, getList }: NextPage) => {
   const length = getLength(getList());
   let next = offset;
   let received: number;
   do {
-    // The list itself tells of a failure.
+    // The list shows the error.
     received = getLength(await fetchPage(next).catch(() => null));
     next += received;
   } while (received > 0 && getList()?.hasMore && getLength(getList()) === length);

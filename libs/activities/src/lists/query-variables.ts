@@ -3,13 +3,13 @@ import { includes } from '@korvane/utils';
 import type { GetActivitiesQueryVariables } from '../generated';
 import { ActivityFilterType } from '../vocabulary/activity-filters';
 
-/** Filters that stand for an order; every other one is a kind of post. */
+/** Filters that set the order. All others are types of posts. */
 const NON_CUSTOM_FILTERS = Object.values(ActivityFilterType);
 
 const STUB_LIMIT = 5;
 const STUB_OFFSET = 0;
 
-/** What the discussion of an instrument leaves out. */
+/** Types of posts that aren't shown in the discussion of an instrument. */
 export const SECURITY_DETAILS_EXCLUDE_ACTIVITY_TYPES: string[] = [
   CustomActivityType.INVESTMENT_DECISION,
   SystemActivityType.BUY_TRANSACTION,

@@ -17,11 +17,11 @@ type ListOptions = Pick<
   'onCompleted' | 'onError' | 'skip'
 > & {
   variables?: ActivityListVariables;
-  /** For a person without settings of their own. */
+  /** Used when the user has no feed languages. */
   defaultLanguages?: readonly string[];
 };
 
-/** Posts of one kind, about one instrument or with a hashtag, page by page. */
+/** A list of posts with paging, filtered by type, instrument or hashtag. */
 export const useActivities = ({
   variables: given = {},
   defaultLanguages,

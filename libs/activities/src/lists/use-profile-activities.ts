@@ -11,7 +11,7 @@ interface Options {
   skip?: boolean;
 }
 
-/** The posts of somebody's page. The one that is pinned has a place of its own, above them. */
+/** The posts of a profile, without the pinned one, which is shown above the list. */
 export const useProfileActivitiesQuery = ({
   defaultVariables: variables,
   skip = false,
@@ -46,7 +46,7 @@ export const useProfileActivitiesQuery = ({
     });
   };
 
-  /** Brings what is new, and leaves the list as long as it was. */
+  /** Loads new posts and keeps the loaded pages. */
   const renew = () =>
     client
       .query({
@@ -54,7 +54,7 @@ export const useProfileActivitiesQuery = ({
         fetchPolicy: 'network-only',
         variables: { ...variables, fromBackground: true } as typeof variables,
       })
-      // Then it is there when the list is opened again.
+      // The next time the list is opened, it is loaded again.
       .catch(() => {});
 
   return {

@@ -15,7 +15,10 @@ interface HandlerOptions {
   onBeforeHandle?: () => void;
 }
 
-/** Reacts, changes the reaction, or takes it back when the same is tapped again. */
+/**
+ * Returns a function that adds or changes the member's reaction, or removes it if it is the same
+ * one.
+ */
 export const useReactionHandler = ({
   entityType,
   entityId,
@@ -26,7 +29,7 @@ export const useReactionHandler = ({
 
   return (reaction_type: ReactionType) => {
     onBeforeHandle?.();
-    // Two quick taps come before the first has been drawn.
+    // Reads the cache, because a second press may come before the first one is rendered.
     const readOwn = () =>
       getSelfReactionType(
         readOwnReactions(client.getCache(), entityType, entityId) ?? ownReactions,
@@ -41,7 +44,7 @@ export const useReactionHandler = ({
       isMade: () => (readOwn() === reaction_type) !== isRemoval,
     }).then(
       () => forgetReactionLists(client.getCache(), entityType),
-      // The person is told by then.
+      // `changeInLists` has shown the error.
       () => {},
     );
     Analytics.log(isRemoval ? EVENTS.REACTION_DELETED : EVENTS.REACTION_CREATED, {
@@ -51,7 +54,7 @@ export const useReactionHandler = ({
   };
 };
 
-/** What is reacted to, and the question what holds when no answer came. */
+/** The record that is changed, and the query that loads it again after a lost answer. */
 const getTarget = (client: QueryClient, entityType: CommunityEntity, id: number) => {
   const texts = { languages: [], skipTranslated: true };
   if (entityType !== CommunityEntity.ACTIVITY) {

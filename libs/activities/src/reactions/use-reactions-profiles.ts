@@ -11,14 +11,14 @@ const PAGE = { limit: 10, offset: 0 };
 const NO_REACTIONS: Reaction[] = [];
 
 interface ProfilesOptions {
-  /** A type's code, also of one that isn't known here. */
+  /** The code of a reaction type. It may be unknown here. */
   selectedReaction: string;
   entityType: CommunityEntity;
-  /** A post by its code, a comment by its id. */
+  /** The code of a post, or the id of a comment. */
   entity: { code?: string; id?: number };
 }
 
-/** Who has reacted to a post or a comment, page by page. */
+/** The members who have reacted to a post or comment, with paging. */
 export const useReactionsProfiles = ({
   selectedReaction,
   entityType,
@@ -55,14 +55,14 @@ export const useReactionsProfiles = ({
     isFetchingMore: fetchingMore,
     async fetchMore() {
       if (fetchingMore || results.length >= count) return;
-      // The list itself tells of a failure.
+      // The list shows the error.
       await fetchMore({ variables: { offset: results.length } }).catch(() => {});
     },
     refetch: () => refetch(),
   };
 };
 
-/** Nobody is shown for somebody who has left. */
+/** Leaves out deleted profiles. */
 const mapReactionToProfile = ({ profile, reaction_type }: Reaction) =>
   profile ? [{ ...profile, reaction: toReactionType(reaction_type) }] : [];
 

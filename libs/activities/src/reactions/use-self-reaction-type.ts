@@ -1,4 +1,4 @@
 import { getSelfReactionType, type OwnReactions } from '../vocabulary/reactions';
 
-/** The signed-in person's own reaction. */
+/** The signed-in member's reaction. */
 export const useSelfReactionType = (own: OwnReactions) => getSelfReactionType(own);

@@ -9,7 +9,7 @@ export const BASE_ACTIVITY_SECURITY = graphql(`
   }
 `);
 
-// The sizes are those of MEDIA_CONFIG.
+// The sizes must be the same as in `MEDIA_CONFIG`.
 export const BASE_ACTIVITY_MEDIA = graphql(`
   fragment BaseActivityMedia on ActivityMedia {
     id
@@ -86,7 +86,10 @@ export const ACTIVITY_TRANSACTION = graphql(`
   }
 `);
 
-/** What a post says itself, whoever shares it. */
+/**
+ * The content of a post, without comments and reactions. Reposts show the same fields of the
+ * original post.
+ */
 export const BASE_ACTIVITY = graphql(`
   fragment BaseActivity on Activity {
     id
@@ -149,7 +152,7 @@ export const ACTIVITY_TRANSLATION_CONTENT = graphql(`
   }
 `);
 
-/** A post as every list and its own page show it. */
+/** All fields that lists and the screen of a post show. */
 export const ACTIVITY = graphql(`
   fragment Activity on Activity {
     ...BaseActivity

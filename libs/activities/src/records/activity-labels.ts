@@ -1,7 +1,7 @@
 import { CustomActivityType, SystemActivityType } from '@korvane/gql';
 import type { TextKey } from '@korvane/translations';
 
-/** The text that names a kind of post. Shared posts and advertisements have none. */
+/** The names of the types of posts. Reposts and advertisements have none. */
 export const ACTIVITY_TO_LOCALE: Readonly<Partial<Record<string, TextKey>>> = {
   [SystemActivityType.ADD_WATCHLIST]: 'activities:watchlist_item_added',
   [SystemActivityType.REMOVE_WATCHLIST]: 'activities:watchlist_item_removed',

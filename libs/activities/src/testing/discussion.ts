@@ -8,8 +8,8 @@ import { cacheResolvers } from '../cache-resolvers';
 export { connectSandbox as connectDiscussion } from '@korvane/testing/member';
 export { control } from '@korvane/testing/sandbox';
 
-/** The client of somebody who is signed in, with the real rules of the cache. */
-export const enter = async (email?: string) => {
+/** A client with the application's cache rules, signed in as a member. */
+export const enterDiscussion = async (email?: string) => {
   const resolvers = mergeCacheResolvers(
     cacheResolvers,
     createProfileCacheResolvers({ findRootParentCommentId, modifyCommentsCounter }),

@@ -2,7 +2,7 @@ import { setUpClient } from '@korvane/testing/client';
 import { act, renderHook } from '@testing-library/react';
 import { useLocaleDateDiff } from './use-locale-date-diff';
 
-test('a post that stays in sight grows older', () => {
+test('updates the age of a post while it is shown', () => {
   jest.useFakeTimers({ now: new Date('2026-03-02T23:58:00Z') });
   const { wrapper } = setUpClient();
   const { result } = renderHook(() => useLocaleDateDiff('2026-03-02T23:00:00Z'), { wrapper });

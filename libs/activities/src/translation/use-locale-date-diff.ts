@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { getDatesDiff } from '@korvane/utils';
 import { useSyncExternalStore } from 'react';
 
-/** How old something is, in short: 3H. It grows older while one looks. */
+/** The age of a post in short form, such as "3H". It is updated every minute. */
 export const useLocaleDateDiff = (date: string): string => {
   const { t } = useTranslation();
   return useSyncExternalStore(listenToTime, () => {
@@ -11,9 +11,9 @@ export const useLocaleDateDiff = (date: string): string => {
   });
 };
 
-const MINUTE = 60_000;
+const UPDATE_INTERVAL_MS = 60_000;
 
 const listenToTime = (onChange: () => void) => {
-  const timer = setInterval(onChange, MINUTE);
+  const timer = setInterval(onChange, UPDATE_INTERVAL_MS);
   return () => clearInterval(timer);
 };

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 interface ButtonOptions {
   isTranslated: boolean;
-  /** In which the text was written. */
+  /** The language in which the text was written. */
   lang?: string | null;
 }
 
@@ -20,7 +20,7 @@ interface Texts<Text> {
   description: Text;
 }
 
-/** What is shown of a text, and how its switch is labelled. */
+/** The original or translated text, and the label of the button that switches between them. */
 export const useTranslatedData = <Text>({
   isTranslated,
   lang,
@@ -34,7 +34,7 @@ export const useTranslatedData = <Text>({
 type ContentOptions<Text> = Pick<ButtonOptions, 'lang'> &
   Texts<Text> & { hasTranslatedContent: boolean };
 
-/** A text with a switch of its own. What has a translation is shown translated first. */
+/** The same with a state of its own. A text that has a translation is shown translated first. */
 export const useTranslatedContent = <Text>({
   hasTranslatedContent,
   ...texts

@@ -3,7 +3,7 @@ import { useTranslation } from '@korvane/translations';
 import { toLowerCase } from '@korvane/utils';
 import { useState } from 'react';
 
-/** In lower case each is also the ordering that the API is asked for. */
+/** In lower case, these are also the values of the API's `ordering`. */
 export const ActivityFilterType = {
   FOLLOW: 'FOLLOW',
   RECENT: 'RECENT',
@@ -25,7 +25,7 @@ interface FilterOptions {
   initialSelected?: ActivityFilterType;
 }
 
-/** The filters that somebody can choose from: guests follow nobody. */
+/** The available filters. Guests can't filter by followed profiles. */
 export const useActivityFilters = ({ filterTypes, initialSelected }: FilterOptions) => {
   const { t } = useTranslation();
   const isLoggedIn = useIsLoggedIn();
@@ -33,7 +33,7 @@ export const useActivityFilters = ({ filterTypes, initialSelected }: FilterOptio
   const [initial] = useState(initialSelected ?? offered[0]);
   const [chosen, setSelected] = useState(initial);
   const selected = getSelected(offered, chosen, initial);
-  // What isn't offered any more doesn't come back by itself when it is offered again.
+  // Stores the replacement, so that a removed filter isn't selected again when it comes back.
   if (selected !== chosen) setSelected(selected);
 
   const filters = offered.map((value) => ({

@@ -15,7 +15,7 @@ interface Access {
   isPublicProfile?: boolean | null;
 }
 
-/** Posts about a watchlist are for whoever may see the profile. */
+/** Posts about a watchlist are as public as the profile. */
 export const isPublicBase = ({ accessType, source, activityType, isPublicProfile }: Access) =>
   source !== ActivitySource.SYSTEM || includes<string, unknown>(TRADES, activityType)
     ? accessType === ActivityAccess.PUBLIC

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import type { ActivityFragment } from '../generated';
 
-/** What a post's menu is about. */
+/** The post whose menu is open. */
 export interface ActivityControls {
   activity: Partial<ActivityFragment>;
   close: () => void;

@@ -6,7 +6,7 @@ const toMood = (key: string, emoji: string) => ({
 
 const [bullish, neutral, bearish] = [
   toMood('BULLISH', '🚀'),
-  // A man and a woman who shrug.
+  // A man and a woman shrugging.
   toMood('NEUTRAL', '\u{1F937}\u200D\u2642\u{1F937}\u200D\u2640\uFE0F'),
   toMood('BEARISH', '🐻'),
 ] as const;

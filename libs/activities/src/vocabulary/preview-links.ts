@@ -3,14 +3,14 @@ interface Size {
   height?: number | null;
 }
 
-/** Whether the page behind the address could be read. */
+/** Whether the server could read the linked page. */
 export const isPreviewLinkSuccess = <Preview extends object>(
   preview: Preview,
 ): preview is Exclude<Preview, { error: unknown }> => !('error' in preview);
 
 const MINIMUM = { width: 150, height: 150 };
 
-/** The largest picture of a page, if it is large enough to be shown. */
+/** The largest picture of a page, or null if it is smaller than the minimum. */
 export const getValidPreviewImage = <Image extends Size>(
   images: readonly Image[] | null | undefined,
   minimum = MINIMUM,

@@ -1,4 +1,4 @@
-/** The shapes in which pictures are shown. */
+/** The formats of pictures. */
 export const Ratio = {
   SQUARE: 'square',
   WIDESCREEN: 'widescreen',
@@ -6,7 +6,7 @@ export const Ratio = {
 } as const;
 export type Ratio = (typeof Ratio)[keyof typeof Ratio];
 
-/** Width by height. */
+/** Width divided by height. */
 export const RATIO_VALUE: Readonly<Record<Ratio, number>> = {
   [Ratio.PORTRAIT]: 0.8,
   [Ratio.WIDESCREEN]: 16 / 9,

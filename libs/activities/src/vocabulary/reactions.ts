@@ -1,7 +1,7 @@
 import { type Translate, toUncheckedKey } from '@korvane/translations';
 import { createEnumTypeguard, Logger } from '@korvane/utils';
 
-/** What the API stores; the names follow no rule. */
+/** The codes that the API uses. */
 export const ReactionType = {
   THINKING: ':thinking:',
   SHAKA: ':shaka:',
@@ -32,13 +32,13 @@ export const REACTIONS: Readonly<Record<ReactionType, { value: string }>> = {
   [ReactionType.SOS]: { value: '🆘' },
   [ReactionType.JOY]: { value: '😂' },
   [ReactionType.CLOWN_FACE]: { value: '🤡' },
-  // Without the selectors that follow, some systems draw these two in black and white.
+  // Without these variation selectors, some systems show the two emojis in black and white.
   [ReactionType.SKULL_AND_CROSSBONES]: { value: `\u2620${'\uFE0F'.repeat(4)}` },
   [ReactionType.ROCKET]: { value: '🚀' },
   [ReactionType.RED_HEART]: { value: '\u2764\uFE0F' },
 };
 
-/** Those that are offered; the others can still arrive. */
+/** The reactions that users can choose. Others may still be received from the API. */
 export const ALLOWED_REACTIONS = [
   ReactionType.THUMBS_UP,
   ReactionType.GORILLA,
@@ -53,7 +53,7 @@ export const ALLOWED_REACTIONS_MAP: Readonly<Partial<typeof REACTIONS>> = Object
   ALLOWED_REACTIONS.map(({ key, value }) => [key, { value }]),
 );
 
-/** Selects reactions of every type. */
+/** The filter for all types of reactions. */
 export const ALL_REACTIONS = 'ALL_REACTIONS';
 
 export const isValidReaction = createEnumTypeguard(ReactionType);
@@ -80,7 +80,7 @@ const addToCount = (reactions: Counts, code: string, change: number) =>
 
 interface Addition {
   reaction: string;
-  /** Everybody has one at most. */
+  /** The member's previous reaction, because each member has only one. */
   reactionToReplace?: string | null;
 }
 

@@ -7,7 +7,7 @@ interface TickerOptions {
   } | null;
 }
 
-/** How a post's instrument is called in short. */
+/** The ticker of one of the post's instruments. */
 export const getTickerBySymbol = ({ symbol, activity }: TickerOptions): string =>
   (symbol &&
     activity?.securities?.find(({ instrument }) => instrument?.symbol === symbol)?.instrument

@@ -15,27 +15,35 @@ const access = (
 
 test.each([
   ['a private opinion', access('PRIVATE', 'CUSTOM', 'OPINION', true), false],
-  ['a public one of somebody private', access('PUBLIC', 'CUSTOM', 'OPINION', false), true],
+  ['a public opinion of a private profile', access('PUBLIC', 'CUSTOM', 'OPINION', false), true],
   ['a private trade', access('PRIVATE', 'SYSTEM', 'BUY_TRANSACTION', true), false],
-  ['what somebody public watches', access('PRIVATE', 'SYSTEM', 'ADD_WATCHLIST', true), true],
-  ['what somebody private watches', access('PUBLIC', 'SYSTEM', 'ADD_WATCHLIST', false), false],
+  [
+    'a change in the watchlist of a public profile',
+    access('PRIVATE', 'SYSTEM', 'ADD_WATCHLIST', true),
+    true,
+  ],
+  [
+    'a change in the watchlist of a private profile',
+    access('PUBLIC', 'SYSTEM', 'ADD_WATCHLIST', false),
+    false,
+  ],
   ['nothing', undefined, false],
-])('%s is for everybody: %3$p', (_, activity, expected) => {
+])('%s is public: %3$p', (_, activity, expected) => {
   expect(isPublic(activity)).toBe(expected);
 });
 
 const image = (width?: number, height?: number) => ({ width, height });
 
 test.each([
-  ['the highest', [image(300, 200), image(200, 400), image(900, 400)], 1],
-  ['one that is just large enough', [image(150, 150)], 0],
-  ['none that is too low', [image(2000, 149)], undefined],
-  ['none without a size', [image()], undefined],
-])('of a page’s pictures, %s is shown', (_, images, place) => {
+  ['shows the highest', [image(300, 200), image(200, 400), image(900, 400)], 1],
+  ['shows one that is just large enough', [image(150, 150)], 0],
+  ['shows none that is too low', [image(2000, 149)], undefined],
+  ['shows none without a size', [image()], undefined],
+])('for the pictures of a page, %s', (_, images, place) => {
   expect(getValidPreviewImage(images)).toBe(place === undefined ? null : images[place]);
 });
 
-test('a flat list becomes threads, without what answers something unknown', () => {
+test('groups a flat list into threads, without replies to unknown comments', () => {
   const list = [
     { id: 1 },
     { id: 2, parent: 1 },

@@ -8,7 +8,7 @@ export const GET_TOKEN = graphql(`
   }
 `);
 
-/** Everything about the signed-in person that the first screens need. */
+/** The user's data that the first screens need. */
 export const GET_USER = graphql(`
   query getUser($isLoggedIn: Boolean = true, $withLocation: Boolean = false) {
     me @include(if: $isLoggedIn) {

@@ -39,7 +39,7 @@ const useReset = (): Form => {
   return { ...form, type: (field, text) => handleChange(text, field) };
 };
 
-/** Each form as its screen sees it: something to type into, and something to press. */
+/** Each form with a function that types into a field. */
 const FORMS = {
   registration: useRegistration,
   reset: useReset,
@@ -116,7 +116,7 @@ const RULES: Case[] = [
   ['email', { email: 'b@', password: OLD }, { email: 'invalid_mail' }],
 ];
 
-test.each(RULES)('%s with %j is not sent: %j', async (name, typed, errors) => {
+test.each(RULES)('doesn’t submit %s with %j: %j', async (name, typed, errors) => {
   const { form, requests } = await fillIn(name, typed);
   expect(form.errors).toEqual(withNamespace(errors));
   expect(requests).toEqual([]);
@@ -159,18 +159,21 @@ const REFUSALS: [form: keyof typeof FORMS, body: object, errors: object, told: o
   ['email', {}, {}, [toast.error]],
 ];
 
-test.each(REFUSALS)('%s, refused for %j, shows %j', async (name, body, errors, told) => {
-  const { form } = await fillIn(name, FILLED[name], refusal(body));
-  expect(form.errors).toEqual(withNamespace(errors));
-  const called = [onLogin, toast.error, onError, onCompleted].filter(
-    ({ mock }) => mock.calls.length,
-  );
-  expect(called).toEqual(told);
-});
+test.each(REFUSALS)(
+  'when the API refuses %s with %j, shows %j',
+  async (name, body, errors, told) => {
+    const { form } = await fillIn(name, FILLED[name], refusal(body));
+    expect(form.errors).toEqual(withNamespace(errors));
+    const called = [onLogin, toast.error, onError, onCompleted].filter(
+      ({ mock }) => mock.calls.length,
+    );
+    expect(called).toEqual(told);
+  },
+);
 
 const WRONG = refusal({ old_password: 'wrong' });
 const CHANGED = { data: { changePassword: null } };
-/** None comes. */
+/** The server's answer never arrives. */
 const LOST = new Error('no network');
 
 type LostAnswers = [
@@ -183,18 +186,18 @@ type LostAnswers = [
 
 test.each<LostAnswers>([
   ['was changed', [LOST, CHANGED], [onCompleted]],
-  ['was changed, and may not be changed to itself', [LOST, refusal(GUESSABLE)], [onCompleted]],
+  ['was changed and can’t be changed to itself', [LOST, refusal(GUESSABLE)], [onCompleted]],
   ['was changed before the second press', [LOST, LOST, WRONG, CHANGED], [onError, onCompleted]],
-  ['is the old one', [LOST, WRONG], [onError]],
+  ['is still the old one', [LOST, WRONG], [onError]],
   [
-    'was changed, but not to the one that is wanted next',
+    'was changed, but not to the one typed next',
     [LOST, LOST, WRONG, refusal(GUESSABLE)],
     [onError],
     'Another1!',
     { password: 'password_not_secure' },
   ],
 ])(
-  'a password that %s is told so after a lost answer',
+  'shows the right result after a lost answer, when the password %s',
   async (_, answers, told, next = NEW, errors = {}) => {
     const api = createApi(...answers);
     const { result } = renderHook(FORMS.password, { wrapper: api.wrapper });
@@ -211,6 +214,25 @@ test.each<LostAnswers>([
   },
 );
 
+test('a refusal is shown until the form is changed, not when a field is left', async () => {
+  const late = Promise.withResolvers<object>();
+  const { result } = renderHook(() => useChangePasswordForm({}), createApi(WRONG, late.promise));
+  const getProps = (field: string) => result.current.getFieldProps(field as 'password');
+  for (const [field, text] of Object.entries(FILLED.password)) {
+    act(() => getProps(field).onChange(text));
+  }
+  await act(async () => result.current.handleSubmit());
+  act(() => getProps('password_confirm').onBlur());
+  expect(result.current.errors).toEqual({ old_password: 'validations:password_invalid' });
+  act(() => getProps('old_password').onChange('Almost1!'));
+  expect(result.current.errors).toEqual({});
+
+  await act(async () => result.current.handleSubmit());
+  act(() => getProps('old_password').onChange('Remembered1!'));
+  await act(async () => late.resolve(WRONG));
+  expect(result.current).toMatchObject({ errors: {}, isSubmitting: false, isValid: true });
+});
+
 const ACCEPTED = {
   registerUser: null,
   resetPassword: null,
@@ -219,7 +241,7 @@ const ACCEPTED = {
   changeEmail: null,
 };
 
-test('each form sends what the API asks for, as it was typed', async () => {
+test('each form sends the input as it was typed', async () => {
   const sent = [];
   for (const name of Object.keys(FORMS) as (keyof typeof FORMS)[]) {
     const { requests } = await fillIn(name, FILLED[name], { data: ACCEPTED });

@@ -6,7 +6,7 @@ export const SHORTEST_PASSWORD = 8;
 export const getPasswordValidation = () => (password: string) =>
   password.length < SHORTEST_PASSWORD ? INVALID_PASSWORD : undefined;
 
-/** Wants the same as in the field "password" beside it. */
+/** Must be equal to the field "password". */
 export const getRepeatPasswordValidation =
   () =>
   (repeated: string, { password }: { password: string }) =>

@@ -1,7 +1,7 @@
 import { getGraphQLErrorField, getGraphQlNativeErrors } from '@korvane/query';
 import type { TextKey } from '@korvane/translations';
 
-/** What the API says about a field of its input; the empty text when that was fine. */
+/** The API's error for a field of the input, or an empty text. */
 const getErrorField = (error: unknown, field: string) =>
   getGraphQLErrorField(getGraphQlNativeErrors(error), field);
 
@@ -10,13 +10,13 @@ export const hasErrorField = (error: unknown, field: string) =>
 
 type PasswordErrors<Result> = { lengthError: Result; securityError: Result };
 
-/** Tells apart why the API refuses a password; of several reasons the first one counts. */
+/** Chooses a result by the API's first reason for refusing a password. */
 export const getPasswordError = <Result>(
   value: unknown,
   { lengthError, securityError }: PasswordErrors<Result>,
 ): Result => ([value].flat()[0] === 'min_length_error' ? lengthError : securityError);
 
-/** What to say about a password that the API refuses; nothing if that wasn't why it failed. */
+/** The message for a refused password. Undefined if the request failed for another reason. */
 export const getRefusedPasswordKey = (error: unknown): TextKey | undefined => {
   const refusal = getErrorField(error, 'password');
   if (!refusal) return undefined;
@@ -28,7 +28,7 @@ export const getRefusedPasswordKey = (error: unknown): TextKey | undefined => {
 
 type Form = { setFieldError(field: string, key: string): void };
 
-/** Shows a refused password at its field; any other failure is the caller's. */
+/** Shows the error of a refused password in the form. Other errors go to `onError`. */
 export const validateResetPasswordForm = (
   error: unknown,
   form: Form,

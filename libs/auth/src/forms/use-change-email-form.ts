@@ -13,7 +13,7 @@ import { hasErrorField } from './server-errors';
 export const ChangeEmailFormField = {
   EMAIL: 'email',
   PASSWORD: 'password',
-  /** What the address was; only the rules read it. */
+  /** The current address. The rules compare with it, but it isn't sent. */
   ORIGINAL_EMAIL: 'original_email',
 } as const;
 
@@ -31,12 +31,12 @@ const RULES: FormRules<Values> = {
 };
 
 type Options = {
-  /** The address until now. */
+  /** The current address. */
   email: string;
   onCompleted?(email: string): void;
 };
 
-/** Asks for another address, to which the API then mails a link. */
+/** The form for a new e-mail address. The API sends a confirmation link to it. */
 export const useChangeEmailForm = ({ email, onCompleted }: Options) => {
   const queryClient = useQueryClient();
   const [isSubmitted, setIsSubmitted] = useState(false);

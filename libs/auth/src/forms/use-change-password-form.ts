@@ -28,7 +28,7 @@ export const VALIDATION_SCHEME: FormRules<ChangePasswordInput> = {
 
 type Options = { onCompleted?(): void; onError?(error: unknown): void };
 
-/** Exchanges the password of the signed-in person for a new one. */
+/** The form with which a signed-in user changes the password. */
 export const useChangePasswordForm = ({ onCompleted, onError }: Options) => {
   const { t } = useTranslation();
   const change = usePasswordChange();
@@ -63,7 +63,10 @@ export const useChangePasswordForm = ({ onCompleted, onError }: Options) => {
   };
 };
 
-/** Gives a function that changes the password, and knows what an earlier try may have done. */
+/**
+ * Returns a function that changes the password. It remembers the new password of a request whose
+ * answer was lost.
+ */
 const usePasswordChange = () => {
   const queryClient = useQueryClient();
   const wanted = useRef<string>(undefined);
@@ -71,8 +74,8 @@ const usePasswordChange = () => {
 };
 
 /**
- * After a lost answer nobody knows which password holds: if it isn't the old one any more, it is the
- * one that was wanted then.
+ * After a lost answer, the password may be the old one or already the new one. If the server
+ * refuses the old one, the request is sent again with the new one as the current password.
  */
 const changePassword = async (
   queryClient: QueryClient,
@@ -94,7 +97,7 @@ const changePassword = async (
         getGraphQlNativeErrorStatusCode(failure) === 400 &&
         !hasErrorField(failure, ChangePasswordField.CURRENT);
       if (!isCurrent) throw error;
-      // A password that holds already may be refused when it is sent again.
+      // The server may refuse to change a password to itself, but then it has been changed.
       if (wanted.current !== payload.password) throw failure;
     });
   }

@@ -13,7 +13,7 @@ const RULES = {
 
 type Options = { email?: string; onCompleted(email: string): void; onError(): void };
 
-/** Has a link mailed with which a new password can be set. */
+/** The form that requests a mail with a link for setting a new password. */
 export const useForgotPasswordForm = ({ email = '', onCompleted, onError }: Options) => {
   const queryClient = useQueryClient();
   const [isSubmitted, setIsSubmitted] = useState(false);

@@ -20,7 +20,7 @@ const RULES = {
 };
 
 type Options = {
-  /** Tries the address and the password on the account that has the address already. */
+  /** Called when the address is registered already. Signs in with it instead. */
   onLogin(variables: {
     payload: { email: string; password: string; username: string };
   }): Promise<unknown>;
@@ -29,7 +29,7 @@ type Options = {
   headers?: Record<string, string>;
 };
 
-/** Opens an account, which a mailed link then confirms. */
+/** The registration form. The API sends a confirmation link to the address. */
 export const useRegistrationForm = ({
   onLogin,
   onCompleted,
@@ -76,7 +76,7 @@ export const useRegistrationForm = ({
     errors,
     touched,
     isSubmitting,
-    /** What the API said about the password, as a text to show. */
+    /** The translated error when the API has refused the password. */
     asyncError,
     handleSubmit: () => void form.submitForm(),
     handleBlur: (field: Field) => () => {

@@ -16,13 +16,13 @@ const RULES = {
 };
 
 type Options = {
-  /** What the mailed link carried. */
+  /** Parameters of the link in the mail. */
   params: { signature?: string; user_id?: string; timestamp?: string };
   onCompleted?(): void;
   onError?(error: unknown): void;
 };
 
-/** Sets a new password for somebody who has forgotten the old one. */
+/** The form that sets a new password after the old one was forgotten. */
 export const useResetPasswordForm = ({ params, onCompleted, onError }: Options) => {
   const queryClient = useQueryClient();
 
@@ -31,7 +31,7 @@ export const useResetPasswordForm = ({ params, onCompleted, onError }: Options) 
     rules: RULES,
     async onSubmit({ password }, helpers) {
       const { signature, user_id, timestamp } = params;
-      // A link that lacks something is the API's to refuse.
+      // The API refuses incomplete links.
       const payload = {
         signature,
         user_id,

@@ -2,10 +2,13 @@ import { setUpApi } from '@korvane/testing/client';
 import { initI18n } from '@korvane/translations';
 import { userCacheResolvers } from '../user-cache-resolvers';
 
-// Texts are told by their keys.
+// Shows keys in place of translated texts.
 initI18n({ lng: 'cimode', resources: {} });
 
-/** An API that gives these answers in turn, and then none; an error is a lost one. */
+/**
+ * An API that gives these answers in turn. An error stands for a lost answer, also after the last
+ * one.
+ */
 export const createApi = (...answers: object[]) =>
   setUpApi<{ variables: { payload: object } }>(
     () => {

@@ -5,7 +5,7 @@ test.each([
   ['my-own', 'WalletAdapterConnectionExtra', 'my-own'],
   ['bitcoin', 'BinanceAdapterConnectionExtra', 'bitcoin'],
   ['Comdirect', undefined, 'Comdirect'],
-])('%s of a %s is called %s', (broker_name, __typename, name) => {
+])('names %s of %s “%s”', (broker_name, __typename, name) => {
   const extra = __typename ? { __typename } : null;
   expect(getConnectionName({ broker_name, extra } as never)).toBe(name);
 });

@@ -6,7 +6,7 @@ type Named = Pick<ConnectionOverviewFragment, 'broker_name' | 'extra'>;
 type Connection = Pick<Named, 'extra'> | null | undefined;
 type Address = { type: ApiConnectionType; value: string; fullValue?: string };
 
-/** A wallet is named after its currency, every other connection after its provider. */
+/** Wallets have the name of their currency, other connections that of their provider. */
 export const getConnectionName = ({ broker_name, extra }: Named) => {
   const chain = broker_name?.replace('-', '_') as WalletType;
   const isWallet = extra?.__typename === 'WalletAdapterConnectionExtra';

@@ -12,7 +12,7 @@ test.each([
   [429, { isReady: true, isOver: false }],
   [503, { isReady: true, isOver: false }],
   [404, { isReady: false, isOver: true }],
-])('waiting for a connection after a refusal with %s', async (status, expected) => {
+])('polls a connection correctly after an error with status %s', async (status, expected) => {
   let count = 0;
   const { wrapper } = setUpApi(() => {
     count += 1;
@@ -27,7 +27,7 @@ test.each([
   expect({ isReady, isOver }).toEqual(expected);
 });
 
-test('the toast of a portfolio that was connected again stays before those of new ones', () => {
+test('the toast for a reconnected portfolio is shown before those for new ones', () => {
   const show = jest.spyOn(Toast, 'success');
   const getShown = () => show.mock.calls.map(([toast]) => toast?.text);
   showSuccess(ConnectionFlow.REATTACH, { text: 'connected' });

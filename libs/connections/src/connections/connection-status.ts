@@ -6,7 +6,7 @@ type Connection = Pick<ConnectionOverviewFragment, 'extra' | 'id'> | null | unde
 
 export type RequiredAction = 'outdated' | 'unsupported';
 
-/** Whether its owner has to allow it again; some providers never ask for that. */
+/** Whether the user has to authorise the connection again. Some providers never require that. */
 export const isOutdated = (connection: Connection) => {
   const extra = connection?.id ? connection.extra : null;
   return Boolean(extra && 'user_action_required' in extra && extra.user_action_required);
@@ -15,7 +15,7 @@ export const isOutdated = (connection: Connection) => {
 export const isUpdateAvailable = (connection: Connection) =>
   Boolean(connection?.id && connection.extra?.is_manual_update_available);
 
-/** Banks come and go; what isn't a bank is always supported. */
+/** Whether the bank is still supported. All other providers always are. */
 export const isSupported = (connection: Connection) => {
   const extra = connection?.extra;
   return !extra || !('is_supported' in extra) || Boolean(extra.is_supported);
@@ -28,7 +28,7 @@ export const getRequiredAction = ({
   return isSupported(connection) ? 'outdated' : 'unsupported';
 };
 
-/** How long ago the last data came, in words. */
+/** The time since the last update in words, such as "2 hours ago". */
 export const getLastUpdateTime = (connection: Connection) => {
   const time = dayjs(connection?.extra?.last_update || null);
   return time.isValid() ? time.fromNow() : null;

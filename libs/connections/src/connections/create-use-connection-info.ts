@@ -7,12 +7,15 @@ type Source = {
   dashboardName: string;
 };
 
-/** Makes a hook that tells how a source is called and looks; the caller knows where pictures lie. */
+/**
+ * Creates a hook that returns the name and logo of a connection. The caller provides the hook for
+ * the address of a picture.
+ */
 export const createUseConnectionInfo =
   (usePicture: UsePicture) =>
   ({ connection, dashboardName }: Source) => {
     const { broker_name, type } = connection;
-    // A wallet's portfolio is named after the application that it was chosen for.
+    // The portfolio of a wallet has the name of the wallet application.
     const [name, slug] =
       type === ConnectionType.WALLET
         ? getWalletSlug(dashboardName, connection.slug ?? '')

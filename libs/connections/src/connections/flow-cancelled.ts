@@ -1,4 +1,4 @@
-/** Says that nothing went wrong: the person didn't want to go on. */
+/** Thrown when the user cancels. It isn't shown as an error. */
 export class FlowCancelledError extends Error {
   override name = 'FlowCancelledError';
 
@@ -7,7 +7,7 @@ export class FlowCancelledError extends Error {
   }
 }
 
-/** How the pages of providers tell that somebody has closed them. */
+/** Messages of providers' pages when the user closes them. */
 export const CANCELLED_ERRORS_CONTENT = [
   'org.openid.appauth.general error -3',
   'org.openid.appauth.general-Fehler -3.',

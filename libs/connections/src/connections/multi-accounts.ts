@@ -4,7 +4,7 @@ const ME = gql('{ me { multi_accounts } }');
 
 type Me = { me?: { multi_accounts?: boolean | null } | null };
 
-/** Whether several accounts of one bank may be connected, as far as the cache knows. */
+/** Reads from the cache whether the user can connect several accounts of one bank. */
 export const multiAccountsEnabled = (client: QueryClient) =>
   Boolean(
     client.readQuery<Me, Record<string, never>>({ query: ME, returnPartialData: true })?.me

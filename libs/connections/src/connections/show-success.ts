@@ -1,22 +1,22 @@
 import { ConnectionFlow } from '@korvane/gql';
 import { Toast, type ToastOptions } from '@korvane/utils';
 
-const DURATION = 5000;
+const TOAST_DURATION_MS = 5000;
 
-/** Until then a toast about a portfolio that existed before is read. */
+/** The time until which the toast for an existing portfolio is shown. */
 let keptUntil = 0;
 
 /**
- * A bank may bring new portfolios together with the one that was connected again. Their toasts wait,
- * since each toast replaces the one before.
+ * Shows a toast after an import. A bank may add new portfolios together with a reconnected one.
+ * Their toasts wait, because each toast replaces the previous one.
  */
 export const showSuccess = (flow: ConnectionFlow, toast: ToastOptions) => {
-  const show = () => Toast.success({ ...toast, duration: DURATION });
+  const show = () => Toast.success({ ...toast, duration: TOAST_DURATION_MS });
   const rest = keptUntil - Date.now();
   if (flow === ConnectionFlow.CREATE && rest > 0) {
     setTimeout(show, rest);
     return;
   }
-  if (flow !== ConnectionFlow.CREATE) keptUntil = Date.now() + DURATION;
+  if (flow !== ConnectionFlow.CREATE) keptUntil = Date.now() + TOAST_DURATION_MS;
   show();
 };

@@ -6,7 +6,10 @@ import { SESSION_VISIBLE_BANNER_SLUGS } from '../vocabulary/kinds';
 import { getLastUpdateTime, isOutdated, isSupported } from './connection-status';
 import { useSessionBannerShownState } from './renewal-banner';
 
-/** Their portfolios ask to be renewed; those of the others are only named in the view of all. */
+/**
+ * Portfolios with these connections show a prompt to renew them. Other connections show it only in
+ * the view of all portfolios.
+ */
 const PROMPT_TYPES = [
   ConnectionType.TRADE_REPUBLIC_SCRAPER,
   ConnectionType.SCALABLE_SCRAPER,
@@ -18,7 +21,7 @@ const PROMPT_TYPES = [
 
 const NOTHING = { connection: null, kind: null, uuid: null };
 
-/** What the list of portfolios says; it is never asked for. */
+/** A portfolio and its connection from the cached list. Sends no request. */
 export const useConnectionDataByDashboard = (uuid: string) => {
   const { data } = useQuery(GET_DASHBOARDS, { fetchPolicy: 'cache-only' });
   const allDashboards = data?.dashboards ?? [];
@@ -26,7 +29,7 @@ export const useConnectionDataByDashboard = (uuid: string) => {
   return { dashboard, allDashboards, kind: dashboard.kind, connection: dashboard.connection };
 };
 
-/** Which connection a portfolio asks its owner to renew, if any. */
+/** The connection that the user has to renew for this portfolio, if there is one. */
 export const useBankConnectionPrompt = (uuid: string) => {
   const { allDashboards, dashboard } = useConnectionDataByDashboard(uuid);
   const needy = isAggregated(uuid)
@@ -44,7 +47,7 @@ export const useBankConnectionPrompt = (uuid: string) => {
     bank: connection?.broker_name ?? '',
     dashboardUuid: needy?.uuid ?? '',
     connection,
-    // One that is being renewed has been heard.
+    // Hidden while the connection is being renewed.
     showPrompt: Boolean(connection?.is_ready),
     hiddenTemporary: wasRenewed && SESSION_VISIBLE_BANNER_SLUGS.includes(connection?.slug ?? ''),
     supported: isSupported(connection),

@@ -16,7 +16,7 @@ import { lookForConnected } from './look-for-connected';
 type Answer = { connection: { id: number } | null };
 
 export type BaseFlowOptions = {
-  /** The source, for whoever counts; without one the type stands for it. */
+  /** The provider for analytics events. Without it, they contain the connection type. */
   slug?: string | null;
 };
 
@@ -44,13 +44,13 @@ export const reportFailure = (error: unknown) => {
 
 const EXISTS = 'Connection already exists.';
 
-/** Whether the same account fills a portfolio already. */
+/** Whether the account is already connected to a portfolio. */
 export const isConnectedAlready = (error: unknown) =>
   getGraphQLErrorField(getGraphQlNativeErrors(error), 'detail') === EXISTS;
 
 /**
- * Says why an account couldn't be connected, as far as the person can do something about it. It may
- * be connected all the same, now or since an earlier try.
+ * Returns a function that shows why an account couldn't be connected. It also reloads the list of
+ * portfolios if the account may be connected nevertheless.
  */
 export const useCreationFailure = () => {
   const queryClient = useQueryClient();
@@ -63,8 +63,8 @@ export const useCreationFailure = () => {
 };
 
 /**
- * Makes a connection in one step. It stays busy after a success, since the completion leads away
- * from the screen.
+ * Creates a connection in one step. `processing` stays true after a success, because `onComplete`
+ * leaves the screen.
  */
 export const useBaseFlow = <Variables extends OperationVariables>(
   { mutation, connection_type, slug }: Config<Variables>,
@@ -77,7 +77,7 @@ export const useBaseFlow = <Variables extends OperationVariables>(
   const source = slug || connection_type;
 
   const complete = async () => onComplete?.();
-  /** The connection is there; only the way to it is missing. */
+  /** The connection was created, but `onComplete` has failed. */
   const failToComplete = (error: unknown) => {
     setProcessing(false);
     reportFailure(error);

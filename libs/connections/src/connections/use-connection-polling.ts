@@ -6,11 +6,11 @@ import { GET_CONNECTION } from './documents';
 
 type Connection = { id?: number | null; type?: ConnectionType | null };
 
-const PAUSE = 1500;
+const POLLING_INTERVAL_MS = 1500;
 
 /**
- * Asks until the first data of a connection are there, for as long as the component is. What
- * `onReady` begins belongs to it: if that fails for a moment, both are tried again.
+ * Polls a connection until its first data are available, while the component is mounted. If
+ * `onReady` fails with a temporary error, polling continues and calls it again.
  */
 export const useStartConnectionPolling = (
   { id, type }: Connection,
@@ -27,13 +27,13 @@ export const useStartConnectionPolling = (
       if (!id || !type) return;
       let timer: ReturnType<typeof setTimeout> | undefined;
       const askLater = () => {
-        timer = setTimeout(ask, PAUSE);
+        timer = setTimeout(ask, POLLING_INTERVAL_MS);
       };
       const look = async () => {
         const variables = { id, connection_type: type };
         const { data } = await queryClient.query(GET_CONNECTION, { variables });
         if (signal.aborted) return;
-        if (!data?.connection) throw new Error('The connection is gone');
+        if (!data?.connection) throw new Error('The connection no longer exists.');
         if (data.connection.is_ready) await tellReady();
         else askLater();
       };

@@ -9,13 +9,13 @@ import { UPDATE_OPENBANKING_CONNECTION } from './open-banking-documents';
 
 type Form = { connection: { location: string; token: string } };
 type Renewal = {
-  /** Where the bank's page leads when it was filled in. */
+  /** The address that the bank's page opens at its end. */
   redirectURL: string;
   onSuccess?: (form: Form) => void;
   onError?: (error: unknown) => void;
 };
 
-/** Asks for the bank's page on which a connection is allowed again. */
+/** Requests the bank's page on which the user authorises a connection again. */
 export const useUpdateOpenBanking = (
   connection: Pick<ConnectionOverviewFragment, 'id' | 'slug'> | null,
 ) => {
@@ -61,7 +61,7 @@ type Update = {
   onError?: (error: unknown) => void;
 };
 
-/** Asks a provider for its newest data. */
+/** Returns a function that requests the newest data from the provider. */
 export const useUpdatePortfolio = (update: Update) => {
   const { connectionId, connectionType, onSuccess, onError } = update;
   const queryClient = useQueryClient();

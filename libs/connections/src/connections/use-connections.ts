@@ -13,14 +13,14 @@ export const useConnections = () => {
   return [(data ?? previousData)?.connections ?? [], state] as const;
 };
 
-/** Brings up to date whatever lists them, without waiting for it. */
+/** Reloads the lists of connections in the background. */
 export const renewConnections = (queryClient: QueryClient) => {
   renewQueries(queryClient, (field) => field === 'getAdapterConnections').catch(Logger.error);
 };
 
 type Deletion = {
   connection: Pick<ConnectionOverviewFragment, 'id' | 'type'>;
-  /** Whether the portfolio that it has filled goes with it. */
+  /** Whether the portfolio of the connection is deleted too. */
   deleteDashboard: boolean;
 };
 
@@ -34,6 +34,6 @@ export const useConnectionDeletion = (onComplete?: () => void) => {
     queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' }).catch(Logger.error);
     onComplete?.();
   };
-  // In silence it would look deleted until the next update.
+  // Shows the failure, because the connection would seem deleted until the next update.
   return (deletion: Deletion) => remove(deletion).catch(reportFailure);
 };

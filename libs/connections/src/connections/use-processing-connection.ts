@@ -17,7 +17,7 @@ import { useStartConnectionPolling } from './use-connection-polling';
 
 type Options = {
   connection: ConnectionOverviewFragment;
-  /** The portfolio that the connection fills. */
+  /** The portfolio of the connection. */
   uuid: string;
   onToastPress?: () => void;
   onSuccess?: (uuid: string) => void;
@@ -30,7 +30,7 @@ export const FLOW_TYPE_SUCCESS_MESSAGES: Readonly<Record<ConnectionFlow, TextKey
   [ConnectionFlow.MANUAL_UPDATE]: 'portfolio_import:connection_manual_update_success',
 };
 
-/** Waits until a portfolio has been filled, brings it up to date, and says so. */
+/** Waits until a connection has its first data, then reloads its portfolio and shows a toast. */
 export const useProcessingConnection = (options: Options) => {
   const { connection, uuid, onToastPress, onSuccess } = options;
   const { t } = useTranslation();
@@ -46,7 +46,8 @@ export const useProcessingConnection = (options: Options) => {
   const refresh = () =>
     Promise.all([
       refetchDashboard(uuid),
-      // What nobody has seen yet is left to its page, which waits for this very moment.
+      // `refetchDashboard` skips portfolios that were never loaded, and their screen waits for this
+      // moment.
       !isLoaded && reload(),
       queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' }),
     ]);
@@ -66,7 +67,7 @@ export const useProcessingConnection = (options: Options) => {
 
   const processing = useStartConnectionPolling(connection, finish, (error) => {
     reportFailure(error);
-    // The screen then shows what the server knows.
+    // Shows the state that the server knows.
     refresh().catch(() => {});
   });
   return { processing, isRenew };

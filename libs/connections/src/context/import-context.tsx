@@ -1,19 +1,19 @@
 import { ConnectionFlow } from '@korvane/gql';
 import { createContext, type ReactNode, use, useState } from 'react';
 
-/** What opens the import says about all of its screens. */
+/** Parameters of all screens of an import. */
 export type PortfolioImportParams = {
   flow?: ConnectionFlow;
-  /** The portfolio that is filled, renewed or attached again; without one, a new one begins. */
+  /** The portfolio that gets the data. Without it, a new one is created. */
   portfolioUUID?: string;
   isConnection?: boolean;
   isOnboarding?: boolean;
-  /** The connection that is renewed. */
+  /** The id of the connection that is renewed. */
   connectionId?: number;
 };
 
 type GivenValue = PortfolioImportParams & {
-  /** The source that was chosen. */
+  /** The selected provider. */
   slug?: string | null;
 };
 
@@ -21,7 +21,7 @@ export type PortfolioImportContextValue = GivenValue & {
   flow: ConnectionFlow;
   isConnection: boolean;
   isOnboarding: boolean;
-  /** Chooses another portfolio. */
+  /** Selects another portfolio. */
   updateUuid: (uuid: string) => void;
 };
 
@@ -40,7 +40,8 @@ type Props = { value: GivenValue; children: ReactNode };
 export const PortfolioImportContextProvider = ({ value, children }: Props) => {
   const [given, setGiven] = useState(value.portfolioUUID);
   const [portfolioUUID, updateUuid] = useState(value.portfolioUUID);
-  // Another one that is asked for counts; one that is no longer named stays.
+  // Takes over a new portfolio from the parameters. If they no longer contain one, the last one
+  // stays.
   if (value.portfolioUUID !== given) {
     setGiven(value.portfolioUUID);
     if (value.portfolioUUID) updateUuid(value.portfolioUUID);

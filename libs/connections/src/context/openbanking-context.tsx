@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, use } from 'react';
 
 type OpenbankingContextValue = {
-  /** Leaves without having connected anything. */
+  /** Closes the screens without a connection. */
   goBack: () => void;
-  /** What completion means is known to whoever opened the screens. */
+  /** Called when the connection is complete. */
   onFlowComplete: () => unknown;
 };
 
@@ -13,12 +13,12 @@ export const OpenbankingContext = createContext(defaultContext);
 
 type Props = { value: Partial<OpenbankingContextValue>; children: ReactNode };
 
-/** Tells the pages of banks and brokers how to leave and how to finish. */
+/** Provides the functions with which the screens of banks and brokers end. */
 export const OpenbankingContextProvider = ({ value, children }: Props) => (
   <OpenbankingContext value={{ ...defaultContext, ...value }}>{children}</OpenbankingContext>
 );
 
 export const useOpenbankingContext = () => use(OpenbankingContext);
 
-/** Gives the function that completes the flow in which a form was opened. */
+/** Returns the function that completes the flow. */
 export const useConnectionSuccess = () => useOpenbankingContext().onFlowComplete;

@@ -11,11 +11,11 @@ const ends: [address: string, end: object | null][] = [
   ['about:blank', null],
 ];
 
-test.each(ends)('%s tells how the visit has ended', (address, end) => {
+test.each(ends)('reads the result from %s', (address, end) => {
   expect(tryParseFlanksQuery(address)).toEqual(end);
 });
 
-test('a message tells the same and is known among others', () => {
+test('creates a message with the result and recognises it', () => {
   const message = createFlanksOAuthMessage({ status: 'SUCCESS', code: 'a' });
   expect(message).toEqual({ type: 'FLANKS', status: 'SUCCESS', code: 'a' });
   const others = [null, 'FLANKS', {}, { type: 'analytics' }];

@@ -2,7 +2,7 @@ import { isObject, TinyRoute } from '@korvane/utils';
 
 const { forRoute } = TinyRoute.withQuery();
 
-/** Where the page of Flanks leads in the end; the second one is for web views. */
+/** The addresses that the page of Flanks opens at its end. The second one is for web views. */
 export const FLANKS_CONNECTION_CALLBACK_ROUTE = forRoute('/portfolio-import/connection/flanks');
 export const FLANKS_CONNECTION_CALLBACK_ROUTE_W = forRoute('/portfolio-import/connection/flanks/w');
 
@@ -19,7 +19,7 @@ export type FlanksOAuthData =
   | { status: typeof FlanksOAuthStatus.SUCCESS; code: string }
   | { status: Exclude<keyof typeof FlanksOAuthStatus, 'SUCCESS'> };
 
-/** The same end as a message, for a page that can't be watched while it leads there. */
+/** The result as a message, for pages whose address can't be observed. */
 export type FlanksOAuthMessage = FlanksOAuthData & { type: typeof FLANKS_OAUTH_MESSAGE_TYPE };
 export const FLANKS_OAUTH_MESSAGE_TYPE = 'FLANKS';
 
@@ -33,7 +33,7 @@ export const isFlanksOAuthMessage = (message: unknown): message is FlanksOAuthMe
 
 type Query = Partial<Record<string, string | number>>;
 
-/** How somebody's visit of the page ended. */
+/** Converts the parameters of the address to a result. */
 export const getFlanksOAuthData = ({ code = '', delayed, error }: Query): FlanksOAuthData => {
   if (error === FlanksOauthError.INTERNAL_ERROR) {
     return { status: FlanksOAuthStatus.ERROR_FLANKS_INTERNAL };
@@ -42,7 +42,7 @@ export const getFlanksOAuthData = ({ code = '', delayed, error }: Query): Flanks
   return { status: FlanksOAuthStatus.SUCCESS, code: String(code) };
 };
 
-/** The end of a visit, if that is what an address tells. */
+/** Reads the result from an address. Returns null for other addresses. */
 export const tryParseFlanksQuery = (url: string): FlanksOAuthData | null => {
   if (!URL.canParse(url)) return null;
   const { pathname, search } = new URL(url);
@@ -54,7 +54,7 @@ export const tryParseFlanksQuery = (url: string): FlanksOAuthData | null => {
   return parsed ? getFlanksOAuthData(parsed.query) : null;
 };
 
-/** Tells the page which errors the application understands. */
+/** Adds the errors that the application can handle to the address of the page. */
 export const withFlowParams = (link: string) => {
   if (!link) return link;
   const url = new URL(link);

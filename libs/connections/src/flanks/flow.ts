@@ -8,7 +8,7 @@ export const FLANKS_FLOW_MAP: Readonly<Record<FlanksConnectionFlow, ConnectionFl
   [FlanksConnectionFlow.RENEW]: ConnectionFlow.RENEW,
 };
 
-/** Which account is connected, or allowed again. */
+/** The account that is connected or renewed. */
 export type FlanksPayload = {
   slug: string;
   flow: FlanksConnectionFlow;

@@ -11,11 +11,11 @@ type Steps = {
   onSuccess: () => unknown;
   onCancel: () => void;
   onError: (error: Error) => void;
-  /** The account could not be connected, as the person has been told. */
+  /** Called after a failed connection. The error has been shown. */
   onFailure: () => void;
 };
 
-/** Goes on after somebody's visit of the page, as it ended. */
+/** Returns a function that handles the result of the Flanks page. */
 export const useCompleteFlanksOAuth = ({
   connect,
   onSuccess,

@@ -7,7 +7,7 @@ import { withFlowParams } from './callback';
 import { CREATE_FLANKS_CONNECTION, CREATE_FLANKS_WEBFORM } from './documents';
 import { FLANKS_FLOW_MAP, FlanksConnectionFlow, type FlanksPayload } from './flow';
 
-/** Counts how connections through Flanks end. */
+/** Reports the results of connections through Flanks to analytics. */
 export const useFlanksLogger = ({ slug, flow }: FlanksPayload) => {
   const generalFlow = FLANKS_FLOW_MAP[flow];
   return {
@@ -18,7 +18,7 @@ export const useFlanksLogger = ({ slug, flow }: FlanksPayload) => {
   };
 };
 
-/** What the API does for a connection through Flanks, before and after the page of Flanks. */
+/** The API requests before and after the page of Flanks. */
 export const useFlanksController = (payload: FlanksPayload) => {
   const queryClient = useQueryClient();
   const { logError } = useFlanksLogger(payload);

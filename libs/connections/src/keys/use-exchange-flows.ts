@@ -15,9 +15,9 @@ import { CREATE_BINANCE_CONNECTION, CREATE_COINBASE_CONNECTION } from './documen
 type FlowOptions = { onComplete?: () => unknown; options?: BaseFlowOptions };
 type Keys = { api_key: string; api_secret: string };
 
-const INVALID_KEYS = 400;
+const INVALID_KEYS_STATUS = 400;
 
-/** The person gives a key that may only read. */
+/** Connects a Binance account with an API key that has read access only. */
 export const useBinanceFlow = ({ onComplete, options }: FlowOptions = {}) => {
   const { t } = useTranslation();
   const report = useCreationFailure();
@@ -25,8 +25,8 @@ export const useBinanceFlow = ({ onComplete, options }: FlowOptions = {}) => {
     { ...options, mutation: CREATE_BINANCE_CONNECTION, connection_type: ConnectionType.BINANCE },
     onComplete,
     (error) => {
-      const isRefused = getGraphQlNativeErrorStatusCode(error) === INVALID_KEYS;
-      // Keys that are in use already are refused, too, and there is nothing wrong with them.
+      const isRefused = getGraphQlNativeErrorStatusCode(error) === INVALID_KEYS_STATUS;
+      // Keys of a connected account are refused too, but they are valid.
       if (!isRefused || isConnectedAlready(error)) report(error);
       else Toast.error({ text: t('portfolio_import:api_keys_invalid') });
     },
@@ -37,7 +37,10 @@ export const useBinanceFlow = ({ onComplete, options }: FlowOptions = {}) => {
 };
 
 type CoinbaseOptions = FlowOptions & {
-  /** Leads through the exchange's own consent; it ends with `FlowCancelledError` for a no. */
+  /**
+   * Opens the consent page of the exchange. Rejects with `FlowCancelledError` when the user
+   * cancels.
+   */
   authorize: () => Promise<ConnectionCreateInput>;
   onFail?: () => void;
 };

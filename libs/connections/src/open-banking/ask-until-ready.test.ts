@@ -7,7 +7,7 @@ afterEach(() => jest.useRealTimers());
 const refuse = (status: number) =>
   new QueryError('', [{ message: '', extensions: { response: { status } } }]);
 
-test('a bank that prepares its answer is asked again, a minute at most', async () => {
+test('repeats the request for at most a minute while the bank isn’t ready', async () => {
   const ask = jest.fn().mockRejectedValue(refuse(404));
   const answer = askUntilReady(ask, { pause: 500, isWaiting: () => true });
   const end = expect(answer).rejects.toThrow('too long');
@@ -19,7 +19,7 @@ test('a bank that prepares its answer is asked again, a minute at most', async (
   expect(ask.mock.calls.length - asked).toBeLessThan(5);
 });
 
-test('nobody asks for somebody who has left, and a refusal is an answer', async () => {
+test('stops when the user has left the screen, and when the bank refuses', async () => {
   const ask = jest.fn().mockResolvedValue(null);
   let isWaiting = true;
   const answer = askUntilReady(ask, { pause: 500, isWaiting: () => isWaiting });

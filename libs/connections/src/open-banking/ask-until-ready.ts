@@ -1,28 +1,28 @@
 import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
 import { sleep } from '@korvane/utils';
 
-const NOT_READY = 404;
-const PATIENCE = 60_000;
+const NOT_READY_STATUS = 404;
+const TIMEOUT_MS = 60_000;
 
 type Waiting = {
-  /** Milliseconds between two questions. */
+  /** Milliseconds between two requests. */
   pause: number;
-  /** Whoever has left the screen asks no longer. */
+  /** Returns false when the user has left the screen. The requests end then. */
   isWaiting: () => boolean;
 };
 
 /**
- * Asks a bank until it has an answer, a minute at most. Nothing comes of it if nobody waits any
- * longer.
+ * Repeats a request until the bank is ready, for at most a minute. Resolves to undefined when
+ * `isWaiting` returns false.
  */
 export const askUntilReady = async <Answer>(
   ask: () => Promise<Answer | null | undefined>,
   { pause, isWaiting }: Waiting,
 ): Promise<Answer | undefined> => {
-  const end = Date.now() + PATIENCE;
+  const end = Date.now() + TIMEOUT_MS;
   while (isWaiting()) {
     const answer = await ask().catch((error) => {
-      if (getGraphQlNativeErrorStatusCode(error) !== NOT_READY) throw error;
+      if (getGraphQlNativeErrorStatusCode(error) !== NOT_READY_STATUS) throw error;
     });
     if (answer) return isWaiting() ? answer : undefined;
     if (Date.now() > end) throw new Error('The bank took too long to answer.');

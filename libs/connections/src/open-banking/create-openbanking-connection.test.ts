@@ -3,7 +3,7 @@ import type { Request } from '@korvane/testing';
 import { setUpApi } from '@korvane/testing/client';
 import { createOpenbankingConnection } from './use-ob-connection-creation';
 
-test('a bank’s form is requested once several accounts are allowed', async () => {
+test('allows several accounts before it requests a bank’s form', async () => {
   const { queryClient, requests } = setUpApi(({ operationName }: Request) => ({
     data:
       operationName === 'createOpenbankingConnection'

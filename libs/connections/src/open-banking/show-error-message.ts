@@ -10,17 +10,17 @@ export const OpenbankingErrorCode = {
   UNEXPECTED_ERROR: 'UNEXPECTED_ERROR',
 } as const;
 
-/** Why a bank refused. */
+/** The error of a bank. */
 export type BankError = { code?: string; message?: string; type?: string };
 
 const { BANK_SERVER_REJECTION, ENTITY_EXISTS, LOCKED, UNEXPECTED_ERROR, WEB_FORM_ABORTED } =
   OpenbankingErrorCode;
-/** For these we have words of our own. */
+/** Errors with a translated message. */
 const TRANSLATED = [ENTITY_EXISTS, LOCKED, UNEXPECTED_ERROR] as const;
-/** Marks errors that the bank itself explains to its customers. */
+/** The type of errors whose message is written for the bank's customers. */
 const FOR_CUSTOMERS = 'BUSINESS';
 
-/** Tells why a bank's page led to nothing; somebody who left it knows. */
+/** Shows why the connection to a bank has failed. Shows nothing when the user has cancelled. */
 export const showErrorMessage = (t: Translate, error: unknown) => {
   if (!isBankError(error)) {
     Logger.error(error);

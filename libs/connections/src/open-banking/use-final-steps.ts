@@ -9,15 +9,15 @@ import { useFlowFailure } from './use-flow-failure';
 import type { ConnectionForm } from './use-form-validation';
 import { type BankAccount, useOBAccountsSelection } from './use-ob-accounts-selection';
 
-/** What follows on a bank's consent, by what the connection is for. */
+/** The last steps after a bank's consent page, one hook for each purpose of the connection. */
 
-/** The bank brings portfolios of its own. */
+/** Creates new portfolios. The server adds them by itself. */
 export const useCreationFlow = () => {
   const onFlowComplete = useConnectionSuccess();
   return { start: (_: ConnectionForm) => onFlowComplete() };
 };
 
-/** The portfolios stay, and get news. */
+/** Updates existing portfolios. */
 export const useUpdatingFlow = () => {
   const queryClient = useQueryClient();
   const onFlowComplete = useConnectionSuccess();
@@ -29,7 +29,7 @@ export const useUpdatingFlow = () => {
   };
 };
 
-/** One of the bank's accounts fills a portfolio that there is already. */
+/** Connects one of the bank's accounts to an existing portfolio. */
 export const useConnectionFlow = ({ uuid }: { uuid: string | undefined }) => {
   const queryClient = useQueryClient();
   const isMounted = useMountedRef();

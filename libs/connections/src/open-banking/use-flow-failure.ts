@@ -4,7 +4,9 @@ import { usePortfolioImportContext } from '../context/import-context';
 import { useOpenbankingContext } from '../context/openbanking-context';
 import { ConnectivityTracker } from '../tracker/connectivity-tracker';
 
-/** Ends a connection to a bank that can't be finished, on the screen before. */
+/**
+ * Returns a function that ends a failed connection to a bank and returns to the previous screen.
+ */
 export const useFlowFailure = () => {
   const { slug } = usePortfolioImportContext();
   const { goBack } = useOpenbankingContext();

@@ -10,13 +10,13 @@ import { ConnectivityTracker } from '../tracker/connectivity-tracker';
 import { askUntilReady } from './ask-until-ready';
 import { showErrorMessage } from './show-error-message';
 
-/** What came of a bank's page. */
+/** The result of a bank's page. */
 export type ConnectionForm = NonNullable<GetOpenbankingConnectionFormQuery['form']>;
 
-const PAUSE = 500;
-const FIRST_REFUSAL = 300;
+const POLLING_INTERVAL_MS = 500;
+const FIRST_ERROR_STATUS = 300;
 
-/** Asks the bank whether it took what was entered on its page. */
+/** Checks whether the bank has accepted the input on its page. */
 export const useFormValidation = (
   token: string,
   onValid: (form: ConnectionForm) => unknown,
@@ -28,7 +28,7 @@ export const useFormValidation = (
   const { goBack } = useOpenbankingContext();
   const isMounted = useMountedRef();
   const [processing, setProcessing] = useState(false);
-  // A page that is pressed twice may lead here twice.
+  // A double press on the bank's page may call this twice.
   const alone = useOneAtATime();
 
   const ask = async () => {
@@ -45,9 +45,12 @@ export const useFormValidation = (
   };
 
   const check = async () => {
-    const form = await askUntilReady(ask, { pause: PAUSE, isWaiting: () => isMounted.current });
+    const form = await askUntilReady(ask, {
+      pause: POLLING_INTERVAL_MS,
+      isWaiting: () => isMounted.current,
+    });
     if (form && isRefused(form)) refuse(getFirstError(form));
-    // Until then the bank's page stays covered: it has nothing more to say.
+    // The bank's page stays covered until `onValid` has ended, because it is no longer needed.
     else if (form) await onValid(form);
   };
   const fail = (error: unknown) => {
@@ -58,7 +61,7 @@ export const useFormValidation = (
 };
 
 const isRefused = (form: ConnectionForm) =>
-  (form.service_response_code ?? 0) >= FIRST_REFUSAL || Boolean(getFirstError(form));
+  (form.service_response_code ?? 0) >= FIRST_ERROR_STATUS || Boolean(getFirstError(form));
 
 const getFirstError = ({ service_response_body: body }: ConnectionForm): unknown =>
   isObject(body) && 'errors' in body && Array.isArray(body.errors) ? body.errors[0] : undefined;

@@ -7,7 +7,7 @@ import { useFlowFailure } from './use-flow-failure';
 
 export type BankAccount = NonNullable<GetOpenbankingBankAccountsQuery['accounts']>[number];
 
-/** Finds the one account that a portfolio is about; of several, a person chooses. */
+/** Selects the account of a connection. If it has several, the user selects one. */
 export const useOBAccountsSelection = (
   connectionId: number | null | undefined,
   onSelect: (account: BankAccount) => void,

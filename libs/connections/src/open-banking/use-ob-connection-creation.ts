@@ -9,10 +9,10 @@ import {
 } from '../connections/open-banking-documents';
 import { askUntilReady } from './ask-until-ready';
 
-const PAUSE = 1500;
+const POLLING_INTERVAL_MS = 1500;
 
 type OpenbankingForm = {
-  /** The bank's page, and what its answer is asked for with. */
+  /** The address of the bank's page, and the token with which its result is requested. */
   uri: string;
   token: string;
   redirectTo: string;
@@ -28,7 +28,7 @@ type Options = {
   cb: (form: OpenbankingForm) => void;
 };
 
-/** Begins the connection to a bank, which continues on a page of the bank. */
+/** Starts the connection to a bank. It continues on the bank's page. */
 export const useOBConnectionCreation = ({ flow, redirectUrl, abortUrl, errorUrl, cb }: Options) => {
   const queryClient = useQueryClient();
   const isMounted = useMountedRef();
@@ -37,7 +37,7 @@ export const useOBConnectionCreation = ({ flow, redirectUrl, abortUrl, errorUrl,
   const open = async (bankId: number) => {
     await allowSeveralAccounts(queryClient);
     const form = await askUntilReady(() => requestForm(queryClient, bankId, redirectUrl, flow), {
-      pause: PAUSE,
+      pause: POLLING_INTERVAL_MS,
       isWaiting: () => isMounted.current,
     });
     if (form) cb({ ...form, abortRedirectTo: abortUrl, errorRedirectTo: errorUrl });
@@ -51,7 +51,7 @@ export const useOBConnectionCreation = ({ flow, redirectUrl, abortUrl, errorUrl,
   return { processing, start };
 };
 
-/** The same as a single request, which fails if the bank isn't ready yet. */
+/** The same with a single request, which fails if the bank isn't ready yet. */
 export const createOpenbankingConnection = async (...request: Parameters<typeof requestForm>) => {
   await allowSeveralAccounts(request[0]);
   return requestForm(...request);
@@ -66,7 +66,7 @@ const requestForm = async (
   const payload = { bank_id, redirect_url, flow };
   const { data } = await queryClient.mutate(CREATE_CONNECTION, { variables: { payload } });
   const { location, token } = data?.connection ?? {};
-  if (!location || !token) throw new Error('The bank has no form to open');
+  if (!location || !token) throw new Error('The API returned no form of the bank.');
   return { uri: location, token, redirectTo: redirect_url };
 };
 

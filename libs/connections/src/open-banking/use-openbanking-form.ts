@@ -3,7 +3,7 @@ import { Analytics } from '@korvane/utils';
 import { useConnectionFlow, useCreationFlow, useUpdatingFlow } from './use-final-steps';
 import { type ConnectionForm, useFormValidation } from './use-form-validation';
 
-/** Finishes a connection after the bank's page, as its flow demands. */
+/** Completes a connection after the bank's page, depending on the flow. */
 export const useOpenbankingForm = (
   token: string,
   flow: ConnectionFlow,

@@ -15,15 +15,15 @@ export const PLAID_FLOW_MAP: Readonly<Record<PlaidConnectionFlow, ConnectionFlow
 type Options = {
   slug: string;
   flow: PlaidConnectionFlow;
-  /** Where Plaid's page finds the application again: one of the two. */
+  /** Identifies the application for Plaid's page. Only one of the two is needed. */
   androidPackageName?: string;
   redirectUri?: string;
-  /** The connection that is allowed again. */
+  /** The connection that is renewed. */
   connectionId?: number;
   onFlowComplete: () => Promise<void>;
 };
 
-/** What the API does for a connection through Plaid, before and after Plaid's own page. */
+/** The API requests before and after Plaid's page. */
 export const usePlaidController = ({
   slug,
   flow,
@@ -51,7 +51,7 @@ export const usePlaidController = ({
         }),
       };
       const { data } = await queryClient.mutate(CREATE_LINK_TOKEN, { variables: { payload } });
-      if (!data?.createLinkToken) throw new Error('Plaid gave no link token.');
+      if (!data?.createLinkToken) throw new Error('The API returned no link token.');
       return data.createLinkToken.token;
     });
   };

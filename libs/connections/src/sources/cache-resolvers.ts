@@ -13,7 +13,7 @@ export const getPortfolioImportOptionsKeyArgs =
 type Sources = readonly Reference[];
 type Feature = Reference & { type?: string };
 
-/** Keeps the sources that people choose from, page by page. */
+/** Cache rules for the list of providers and its pages. */
 export const searchCacheResolvers: CacheResolvers = {
   queries: {
     getPortfolioImportOptions: {
@@ -26,7 +26,7 @@ export const searchCacheResolvers: CacheResolvers = {
     },
     getPortfolioImportOption: {
       keyArgs: ['slug'],
-      /** A list has told most of it already. */
+      /** Reads the provider from a loaded list, which has most of its fields. */
       read(existing, { args, canRead, toReference }) {
         const listed = toReference({ __typename: 'PortfolioImportOption', slug: args?.slug });
         return canRead(listed) ? listed : existing;
@@ -39,7 +39,7 @@ export const searchCacheResolvers: CacheResolvers = {
       merge: true,
       fields: {
         features: {
-          /** A list says less about each than the source itself did. */
+          /** Keeps fields that the list doesn't contain. */
           merge: (existing: readonly Feature[] = [], incoming: readonly Feature[], options) =>
             incoming.map((feature) => {
               const type = options.readField('type', feature);

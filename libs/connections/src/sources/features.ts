@@ -8,9 +8,9 @@ import type { TextKey } from '@korvane/translations';
 type Option = NonNullable<GetPortfolioImportOptionQuery['option']>;
 type ListedOption = NonNullable<GetPortfolioImportOptionsQuery['options']>[number];
 
-/** A way of importing from a source, as the list of sources tells it. */
+/** A way of importing, with the fields of the list of providers. */
 export type ListedFeature = ListedOption['features'][number];
-/** A way of importing from the source that was chosen. */
+/** A way of importing, with all fields of the selected provider. */
 export type ImportFeature = Option['features'][number];
 
 export type ImportOverview = NonNullable<Extract<ImportFeature, { overview: unknown }>['overview']>;
@@ -34,7 +34,7 @@ type Typed = { type: FeatureType };
 export const isOpenBanking = ({ type }: Typed) => type === FeatureType.OPENBANKING;
 export const isManual = ({ type }: Typed) => type === FeatureType.MANUAL;
 
-/** The branches of a bank, of which one has to be chosen. */
+/** The branches of a bank. The user has to select one. */
 export const getBics = (features: readonly ListedFeature[]): readonly Bic[] => {
   const feature = features.find(isOpenBanking);
   return (feature && 'bics' in feature && feature.bics) || [];
@@ -46,7 +46,7 @@ const OVERVIEW_TYPES: readonly FeatureType[] = [
   FeatureType.API,
 ];
 
-/** What connecting the source gives; it is the same for each way of doing so. */
+/** The data that a connection provides. They are the same for all ways of connecting. */
 export const getOverview = (features: readonly ImportFeature[]): Partial<ImportOverview> => {
   const feature = features.find(({ type }) => OVERVIEW_TYPES.includes(type));
   return (feature && 'overview' in feature && feature.overview) || {};
@@ -54,7 +54,7 @@ export const getOverview = (features: readonly ImportFeature[]): Partial<ImportO
 
 type Mapping = { disabled: boolean; badge?: ImportOptionBadge };
 
-/** The ways that are open, with what speaks for them. */
+/** The available ways of importing, with their badges. */
 export const getMappedFeatures = <Feature extends ListedFeature>(
   features: readonly Feature[],
 ): (Feature & Mapping)[] => {

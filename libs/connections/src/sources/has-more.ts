@@ -3,10 +3,10 @@ import { makeVar } from '@korvane/query';
 
 type Variables = Partial<GetPortfolioImportOptionsQueryVariables> | null | undefined;
 
-/** Whether the server may have more of a list of sources, by the list's key. */
+/** Whether a list of providers may have more pages, by the key of the list. */
 export const hasMore = makeVar<Readonly<Record<string, boolean>>>({});
 
-/** Pages of one list share a key. */
+/** Returns the same key for all pages of a list. */
 export const buildHasMoreKey = (variables: Variables) => {
   const { category, location, search, type } = variables ?? {};
   return [category, location, search, type].filter(Boolean).join('_');

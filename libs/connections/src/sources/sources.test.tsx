@@ -15,7 +15,10 @@ const createSource = (slug: string) => ({
   features: [{ __typename: 'ManualFeature', type: 'MANUAL' }],
 });
 
-/** Twenty sources for each search, of which one is none; the second page fails once. */
+/**
+ * An API with 20 providers for each search, of which one is a placeholder. The first request for a
+ * second page fails.
+ */
 const setUp = () => {
   let isBroken = true;
   const { wrapper, requests } = setUpApi(
@@ -40,9 +43,9 @@ const setUp = () => {
   return { ...hook, requests, fetchMore, expectCount };
 };
 
-test('a list goes on page by page to its end, also after a page that didn’t come', async () => {
+test('loads a list page by page to its end, also after a failed page', async () => {
   const { result, requests, rerender, fetchMore, expectCount } = setUp();
-  // Nobody knows yet whether there is more.
+  // The first page isn't loaded yet, so this does nothing.
   await fetchMore();
   await expectCount(9);
 
@@ -84,13 +87,13 @@ test.each([
     [{ type: PDF }, { type: CSV }, manual],
     [{ disabled: false }, { disabled: false }, { disabled: false }],
   ],
-])('the ways %j are offered as %j', (features, expected) => {
+])('offers the ways of importing %j as %j', (features, expected) => {
   const mapped = getMappedFeatures<ListedFeature>(features);
   expect(mapped).toHaveLength(expected.length);
   expect(mapped).toMatchObject(expected);
 });
 
-test('only a source that is connected has branches and an overview', () => {
+test('only connected providers have branches and an overview', () => {
   expect(getBics([manual, bank(true)])).toEqual([{ id: 1, bic: 'ONE' }]);
   expect(getOverview([bank(true)])).toEqual({ access: null, updates: null });
   const plaid = { ...bank(true), type: PLAID };

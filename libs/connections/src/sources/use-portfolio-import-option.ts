@@ -12,7 +12,7 @@ type Request = {
   type?: PortfolioImportType;
 };
 
-/** One source, for code outside components. */
+/** Loads one provider, for code outside components. */
 export const getPortfolioImportOption = async ({
   queryClient,
   broker,
@@ -33,7 +33,7 @@ type Options = {
   fetchPolicy?: QueryOptions['fetchPolicy'];
 };
 
-/** One source with the ways that lead from it to a portfolio; null until it is there. */
+/** One provider with its ways of importing, or null while it is loading. */
 export const usePortfolioImportOption = ({
   slug,
   type = PortfolioImportType.CREATION,

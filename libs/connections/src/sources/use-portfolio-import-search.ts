@@ -17,7 +17,7 @@ const TYPES: Record<ConnectionFlow, PortfolioImportType> = {
   [ConnectionFlow.MANUAL_UPDATE]: PortfolioImportType.UPDATE,
 };
 
-/** The sources of a category, or those that a text finds, page by page. */
+/** The providers of a category or search, with paging. */
 export const usePortfolioImportSearch = (
   flow: ConnectionFlow,
   search: string,
@@ -46,7 +46,7 @@ export const usePortfolioImportSearch = (
   const fetchMore = async () => {
     if (!canFetchMore) return;
     setBrokenList(undefined);
-    // Only pages that came are counted, so that one that failed is asked for again.
+    // Counts only loaded pages, so that a failed one is requested again.
     const page = Math.ceil((data?.options?.length ?? 0) / limit) + 1;
     await query.fetchMore({ variables: { ...variables, page } }).catch(() => setBrokenList(key));
   };
@@ -54,7 +54,7 @@ export const usePortfolioImportSearch = (
     options: ((data ?? prevData)?.options ?? []).filter(({ slug }) => slug !== NO_SOURCE),
     loading,
     isFetchingMore: isFetchingMore(networkStatus),
-    /** The next page failed to come; `fetchMore` asks for it again. */
+    /** Whether the next page has failed. `fetchMore` requests it again. */
     isPageMissing: brokenList === key,
     canFetchMore,
     fetchMore,

@@ -3,7 +3,7 @@ import { BrokerSlug, includes, TinyRoute } from '@korvane/utils';
 
 const { forRoute } = TinyRoute.withQuery({ parseNumbers: true });
 
-/** The pages on which a broker is connected; the application shows them in a web view. */
+/** Pages on which a broker is connected. The application opens them in a web view. */
 export const WEBVIEW_API_CONNECTION_ROUTE_SERVICE = forRoute('/portfolio-import/connection/form/w');
 export const WEBVIEW_WEB_FORM_CONNECTION_ROUTE_SERVICE = forRoute(
   '/portfolio-import/connection/webform/w',
@@ -21,7 +21,9 @@ export const WEB_FORM_SLUGS = [
   BrokerSlug.TRADEREPUBLIC,
 ] as const;
 
-/** Portfolios that such a broker fills; one that is no longer connected isn't among them. */
+/**
+ * The kinds of portfolios with data from these brokers. Disconnected portfolios have another kind.
+ */
 export const WEB_FORM_DASHBOARD_KINDS = [
   DashboardKind.SCALABLE_SCRAPER,
   DashboardKind.BITPANDA,

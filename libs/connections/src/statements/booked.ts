@@ -1,13 +1,13 @@
 import type { ConvertedTransaction } from './conversion';
 import type { Activity } from './file-items';
 
-/** Where each was read. That stays the same when other files join or leave between two tries. */
+/**
+ * The statement line of each transaction. It stays the same when files are added or removed between
+ * two attempts.
+ */
 const lines = new WeakMap<ConvertedTransaction, Activity>();
 
-/**
- * What stands in a portfolio already. Who tries again after a failure sends only the rest, however
- * often.
- */
+/** Lines that are saved already. After a failure, only the others are sent again. */
 const booked = new WeakSet<Activity | ConvertedTransaction>();
 
 const getLine = (transaction: ConvertedTransaction) => lines.get(transaction) ?? transaction;
@@ -23,7 +23,10 @@ export const markBooked = (transactions: readonly ConvertedTransaction[]) => {
   for (const transaction of transactions) booked.add(getLine(transaction));
 };
 
-/** What may stand in a portfolio already: an answer got lost. The user decides about it. */
+/**
+ * Lines that may be saved already, because the answer was lost. The user decides whether to send
+ * them again.
+ */
 const unsure = new WeakSet<Activity | ConvertedTransaction>();
 
 export const isUnsure = (transaction: ConvertedTransaction) => unsure.has(getLine(transaction));

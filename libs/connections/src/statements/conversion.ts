@@ -4,7 +4,7 @@ import { TRANSACTION_TYPE_SWITCHER } from '../vocabulary/kinds';
 import { rememberLine } from './booked';
 import type { ImportedActivity } from './file-items';
 
-/** What a line of a statement becomes; it lacks only its portfolio. */
+/** A transaction from a line of a statement, without its portfolio. */
 export type ConvertedTransaction = Omit<TransactionCreateInput, 'dashboard'>;
 
 const getTransactionType = ({ type }: Pick<ImportedActivity, 'type'>) =>
@@ -13,7 +13,7 @@ const getTransactionType = ({ type }: Pick<ImportedActivity, 'type'>) =>
 export const validateTransaction = (activity: ImportedActivity) =>
   Boolean(getTransactionType(activity) && activity.isin);
 
-/** Numbers stay as they were read: a thousandth of a cent is a lot for some coins. */
+/** Numbers aren't rounded, because some coins have very small prices. */
 export const convertToTransaction = (activity: ImportedActivity): ConvertedTransaction => {
   const { company, currency, datetime, fee, isin, price, shares, tax } = activity;
   return {

@@ -11,7 +11,7 @@ import { GET_DUPLICATED_TRANSACTIONS } from './documents';
 type Key = TransactionCheckDuplicatesInput['transactions'][number];
 type Answer = NonNullable<CheckDuplicatesTransactionsQuery['result']>;
 
-const MOST_AT_ONCE = 250;
+const MAX_PER_REQUEST = 250;
 
 const toKey = ({ isin, transaction_type, timestamp, units }: ConvertedTransaction): Key => ({
   isin: isin ?? '',
@@ -24,11 +24,13 @@ export const getDuplicatesTransactionsPayload = (
   transactions: readonly ConvertedTransaction[],
 ) => ({ payload: { transactions: transactions.map(toKey) } });
 
-/** Equal for the same thing at the same second in the same number. */
+/**
+ * A key that is equal for transactions with the same instrument, type, second and number of units.
+ */
 const identify = ({ isin, transaction_type, timestamp, units }: Key) =>
   [isin, transaction_type, dayjs(timestamp).format(), Number(units)].join(' ');
 
-/** Gives those that were reported, and the others. */
+/** Returns the reported transactions and the others. */
 export const getDuplicatesFromResponse = (
   reported: Answer['duplicates'],
   transactions: readonly ConvertedTransaction[],
@@ -38,19 +40,19 @@ export const getDuplicatesFromResponse = (
 };
 
 /**
- * Gives a function that asks which transactions somebody has already. It fails if that can't be told:
- * taken for new, they would be booked twice.
+ * Returns a function that requests which transactions exist already. It rejects when that fails,
+ * because duplicates would be saved as new transactions.
  */
 export const useDuplicatedTransactions = () => {
   const queryClient = useQueryClient();
-  return async (transactions: readonly ConvertedTransaction[], chunkSize = MOST_AT_ONCE) => {
+  return async (transactions: readonly ConvertedTransaction[], chunkSize = MAX_PER_REQUEST) => {
     const duplicates: Answer['duplicates'] = [];
     for (const some of chunk(transactions, chunkSize)) {
       const { data } = await queryClient.query(GET_DUPLICATED_TRANSACTIONS, {
         variables: getDuplicatesTransactionsPayload(some),
         fetchPolicy: 'no-cache',
       });
-      if (!data?.result) throw new Error('Nobody could say what is known already');
+      if (!data?.result) throw new Error('The search for duplicates has no result.');
       duplicates.push(...data.result.duplicates);
     }
     return duplicates;
@@ -58,8 +60,8 @@ export const useDuplicatedTransactions = () => {
 };
 
 /**
- * What stands in another file as well, as statements of overlapping times have it. The same line
- * twice in one file are two transactions.
+ * Finds transactions that another file contains too, because the periods of statements may overlap.
+ * Equal lines in one file are separate transactions.
  */
 export const getRepeated = (files: readonly (readonly ConvertedTransaction[])[]) => {
   const repeated = new Set<ConvertedTransaction>();

@@ -1,11 +1,11 @@
 import { useTranslation } from '@korvane/translations';
 
 export const ParseError = {
-  /** The API doesn't take files of this size. */
+  /** The file is too large for the API. */
   FILE_TOO_LARGE: 'file_too_large',
   /** The file can't be read. */
   NOT_FOUND_ISIN: 'not_found_isin',
-  /** The file can be read, and nothing in it can be imported. */
+  /** The file can be read but contains nothing to import. */
   WRONG_DOCUMENT: 'wrong_document',
 } as const;
 
@@ -19,7 +19,7 @@ type Translate = (key: (typeof TEXT_KEYS)[keyof typeof TEXT_KEYS]) => string;
 
 const isKnown = (code: string): code is keyof typeof TEXT_KEYS => Object.hasOwn(TEXT_KEYS, code);
 
-/** Why a file isn't imported. The API may also explain it in its own words. */
+/** The message for a file that can't be imported. The API sends a code or a message of its own. */
 export const getTransactionErrorMessage = (translate: Translate, code?: string | null) => {
   if (!code) return '';
   return isKnown(code) ? translate(TEXT_KEYS[code]) : code;

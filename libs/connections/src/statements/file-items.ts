@@ -18,20 +18,20 @@ export interface Activity {
 
 export interface ImportedActivity extends Activity {
   currency: Currency;
-  /** Where it was read. What overlapping files have in common happened once. */
+  /** The file that contains the line. Equal lines in overlapping files are one transaction. */
   file: string;
-  /** As it was read. */
+  /** The line without changes. */
   line: Activity;
 }
 
-/** What became of a file. */
+/** The result of reading a file. */
 export interface ParsedFile {
   activities?: readonly Activity[];
   status?: ParseTransactionsStatus;
   errorMessage?: string | null;
 }
 
-/** A file that was chosen. */
+/** A selected file. */
 export interface FileItem extends ParsedFile {
   uri: string;
   name: string;
@@ -40,7 +40,7 @@ export interface FileItem extends ParsedFile {
   size?: number;
 }
 
-/** A file as a browser uploads it. */
+/** A file that was uploaded in a browser. */
 interface UploadRecord {
   file: { uid: string; name: string; size?: number };
   uri: string;
@@ -68,7 +68,7 @@ export const getActivitiesWithCurrency = (
 
 const toName = (slug: string) => words(deburr(slug)).map(upperFirst).join(' ');
 
-/** The name of the first bank that is told. */
+/** The name of the first bank in the lines. */
 export const getBankName = (activities: readonly Pick<Activity, 'broker'>[] = []) => {
   const slug = activities.find(({ broker }) => broker)?.broker;
   return slug ? (BROKER_NAME_SWITCHER[slug] ?? toName(slug)) : undefined;
@@ -79,6 +79,6 @@ export const getIsValidFiles = (fileItems: readonly FileItem[] = []) =>
     ({ status, errorMessage }) => status !== ParseTransactionsStatus.ERROR && !errorMessage,
   );
 
-/** Whatever holds anything counts as a whole kilobyte at least. */
+/** Rounds to kilobytes. Files that aren't empty have at least 1 kB. */
 export const getFormattedSize = (bytes: number | undefined) =>
   bytes !== undefined && `${Math.round(bytes / 1000) || Math.sign(bytes)}kb`;

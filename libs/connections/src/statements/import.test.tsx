@@ -16,7 +16,10 @@ type Request = {
   variables: { payload: { transactions: ConvertedTransaction[] } };
 };
 
-/** Can't count, finds no dividends when it looks for duplicates, and its first import goes unheard. */
+/**
+ * An API that can't count transactions, finds no duplicates of dividends, and doesn't answer the
+ * first import.
+ */
 const setUp = (lines: Activity[], isFirstBooked: boolean) => {
   const held: ConvertedTransaction[] = [];
   let imports = 0;
@@ -55,10 +58,20 @@ const setUp = (lines: Activity[], isFirstBooked: boolean) => {
 };
 
 test.each([
-  ['trades tell that all were booked', [BUY, DIVIDEND], true, { tries: 1, held: 2, reviewed: 0 }],
-  ['trades tell that none was booked', [BUY, DIVIDEND], false, { tries: 2, held: 2, reviewed: 0 }],
-  ['people decide about dividends alone', [DIVIDEND], true, { tries: 2, held: 1, reviewed: 1 }],
-])('after a lost answer without a count, %s', async (_, lines, isFirstBooked, expected) => {
+  [
+    'the other transactions show that all were saved',
+    [BUY, DIVIDEND],
+    true,
+    { tries: 1, held: 2, reviewed: 0 },
+  ],
+  [
+    'the other transactions show that none was saved',
+    [BUY, DIVIDEND],
+    false,
+    { tries: 2, held: 2, reviewed: 0 },
+  ],
+  ['the user decides about dividends', [DIVIDEND], true, { tries: 2, held: 1, reviewed: 1 }],
+])('after a lost answer, without a count: %s', async (_, lines, isFirstBooked, expected) => {
   jest.spyOn(Logger, 'error').mockImplementation();
   const { finish, held, importFiles, review } = setUp(lines, isFirstBooked);
   let tries = 0;

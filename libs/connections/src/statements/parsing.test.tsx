@@ -9,10 +9,10 @@ const unread = { status: 'error', activities: [] };
 const read = { status: 'success', errorMessage: null, activities: [purchase] };
 
 test.each([
-  ['read in part', 200, { parseBrokerStatement: read }, read],
-  ['not read', 200, null, { ...unread, errorMessage: 'not_found_isin' }],
+  ['partly readable', 200, { parseBrokerStatement: read }, read],
+  ['unreadable', 200, null, { ...unread, errorMessage: 'not_found_isin' }],
   ['too large', 413, null, { ...unread, errorMessage: 'file_too_large' }],
-])('a statement that is %s says so', async (_, status, data, expected) => {
+])('reports a statement that is %s', async (_, status, data, expected) => {
   jest.spyOn(Logger, 'error').mockImplementation();
   const { url, close } = await startServer((request, response) => {
     response.setHeader('access-control-allow-origin', '*');

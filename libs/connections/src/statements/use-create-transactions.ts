@@ -9,7 +9,7 @@ import {
 } from './use-import-transactions';
 
 type Options = {
-  /** Creates the portfolio if it isn't there yet. */
+  /** Returns the portfolio, and creates it if necessary. */
   getDashboard: () => Promise<TargetPortfolio>;
 };
 
@@ -17,7 +17,9 @@ export const useCreateTransactions = ({ getDashboard }: Options) => {
   const { t } = useTranslation();
   const { importTransactions, settle } = useImportTransactions();
 
-  /** Answers with the portfolio's uuid once all are booked; otherwise it says that some are missing. */
+  /**
+   * Resolves to the portfolio's uuid when all transactions are saved. Otherwise it shows an error.
+   */
   const createTransactions = async (
     transactions: readonly ConvertedTransaction[],
     options?: ImportOptions,

@@ -21,18 +21,18 @@ export const useFileUploader = (initialItems: FileItem[] = []) => {
 };
 
 type Options = {
-  /** Counts where a statement names none. */
+  /** Used for lines without a currency. */
   currency: Currency;
   defaultFileItems?: FileItem[];
-  /** The portfolio to fill; without one, a new one begins. */
+  /** The portfolio that gets the transactions. Without it, a new one is created. */
   dashboardUuid?: string;
 };
 
-/** The files that somebody has chosen, and what is in them. */
+/** The selected files and their lines. */
 export const useFileImport = ({ currency, defaultFileItems, dashboardUuid }: Options) => {
   const [{ fileItems, isValidFiles }, actions] = useFileUploader(defaultFileItems);
   const [isImporting, setImporting] = useState(false);
-  // What becomes of them has to remain the same as well.
+  // The lines must stay the same objects, because saved lines are recognised by them.
   const activitiesWithCurrency = useMemo(
     () => getActivitiesWithCurrency(fileItems, currency),
     [fileItems, currency],

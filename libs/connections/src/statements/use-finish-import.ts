@@ -1,6 +1,6 @@
 import { Analytics } from '@korvane/utils';
 
-/** Counts the imports that come to their end. */
+/** Reports completed imports to analytics. */
 export const useFinishImport =
   (finish: (portfolioUuid?: string) => Promise<unknown>) => async (portfolioUuid?: string) => {
     Analytics.log(Analytics.EVENTS.IMPORTED_TRANSACTIONS_PDF);

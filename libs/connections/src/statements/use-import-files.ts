@@ -8,15 +8,18 @@ import { useTransactionsToImport } from './use-transactions-to-import';
 
 type Options = {
   createTransactions: CreateTransactions;
-  /** Leaves the screen, which stays covered until then. */
+  /** Leaves the screen. It stays covered until then. */
   finishImport: (uuid?: string) => Promise<unknown>;
   setDuplicatedTransactions: (transactions: ConvertedTransaction[]) => void;
   setImporting: (isImporting: boolean) => void;
-  /** Finds out what became of an earlier try. */
+  /** Finds out whether an unanswered earlier request has saved its transactions. */
   settle: () => Promise<void>;
 };
 
-/** Gives what the import button does: it books what is new, and has the rest reviewed. */
+/**
+ * Returns the press handler of the import button. It saves new transactions and lets the user
+ * review duplicates.
+ */
 export const useImportFiles = (
   activities: readonly ImportedActivity[],
   { createTransactions, finishImport, setDuplicatedTransactions, setImporting, settle }: Options,
@@ -25,7 +28,7 @@ export const useImportFiles = (
   const findTransactions = useTransactionsToImport(activities);
   const alone = useOneAtATime();
 
-  /** Gives whether the screen is left. */
+  /** Resolves to whether the screen is left. */
   const run = async () => {
     if (!activities.some(validateTransaction)) {
       Toast.error({ text: t('transactions:wrong_document') });

@@ -16,7 +16,7 @@ type Options = {
 export const removeTransactionByIndex = (index: number) => (transactions: Transactions) =>
   transactions.filter((_, other) => other !== index);
 
-/** What people do about transactions that they seem to have already. After the last one it's over. */
+/** The user's choices for possible duplicates. The import ends after the last one. */
 export const useImportMethods = (
   duplicates: Transactions,
   { createTransactions, finishImport, setDuplicatedTransactions, setImporting }: Options,
@@ -26,12 +26,13 @@ export const useImportMethods = (
 
   const goOnWith = async (rest: ConvertedTransaction[]) => {
     setDuplicatedTransactions(rest);
-    // Covered until the screen is left: the files could be imported once more otherwise.
+    // The screen stays covered until it is left, because the files could be imported again
+    // otherwise.
     setImporting(rest.length === 0);
     if (rest.length === 0) await finishImport(target.current);
   };
 
-  /** What couldn't be booked stays in the list. */
+  /** Transactions that couldn't be saved stay in the list. */
   const book = async (transactions: Transactions) => {
     setImporting(true);
     const uuid = await createTransactions(transactions, { areKnown: true });

@@ -9,41 +9,50 @@ import type { ConvertedTransaction } from './conversion';
 import { BULK_TRANSACTIONS_IMPORT } from './documents';
 import { getDuplicatesFromResponse, useDuplicatedTransactions } from './duplicates';
 
-/** Where an import goes. */
+/** The portfolio that gets the transactions. */
 export type TargetPortfolio = { id: number; uuid: string };
 
 export type ImportOptions = {
-  /** They were duplicates before, so a search for duplicates can't tell whether they were booked. */
+  /**
+   * The transactions are known duplicates, so a search for duplicates can't tell whether they were
+   * saved.
+   */
   areKnown?: boolean;
   chunkSize?: number;
 };
 
-/** A hundred that may or may not have been booked: their answer got lost. */
+/** Transactions of a request without an answer. They may be saved or not. */
 interface Unanswered extends Pick<ImportOptions, 'areKnown'> {
   transactions: ConvertedTransaction[];
   uuid: string;
-  /** How many the portfolio holds if they were, unless it couldn't be counted before. */
+  /**
+   * The number of transactions in the portfolio if they were saved. Undefined if it couldn't be
+   * loaded.
+   */
   size?: number;
 }
 
-const MOST_AT_ONCE = 100;
+const MAX_PER_REQUEST = 100;
 
-/** The answer got lost, and nothing tells whether the transactions were booked. */
+/** Thrown after a lost answer when it is unknown whether the transactions were saved. */
 export class UnsureImport extends Error {}
 
 /**
- * Books transactions, some at a time, and ends with the first that fail. What was booked isn't sent
- * again, even if the answer got lost: then the portfolio has grown by as many as were sent. If they
- * can't be counted, the API's search for duplicates finds them.
+ * Saves transactions in several requests and stops at the first failure. Saved transactions aren't
+ * sent again, even after a lost answer: the number of transactions in the portfolio shows whether
+ * they were saved. If it can't be loaded, the API's search for duplicates is used.
  */
 export const useImportTransactions = () => {
   const queryClient = useQueryClient();
   const findDuplicates = useDuplicatedTransactions();
   const unanswered = useRef<Unanswered>(undefined);
-  /** Under which each request was sent: a slow server may still get round to the first of two. */
+  /**
+   * The idempotency keys of the requests. A slow server may still process the first of two equal
+   * ones.
+   */
   const keys = useRef(new Map<string, string>());
 
-  /** Undefined if the API can't tell. The import goes on all the same. */
+  /** Resolves to undefined when it can't be loaded. The import continues without it. */
   const getSize = (uuid: string) =>
     queryClient
       .query(GET_DASHBOARD_TRANSACTIONS_COUNT, { variables: { uuid }, fetchPolicy: 'no-cache' })
@@ -55,7 +64,7 @@ export const useImportTransactions = () => {
         },
       );
 
-  /** Undefined if it can't be told. A search for duplicates doesn't find dividends. */
+  /** Resolves to undefined when it is unknown. The search for duplicates doesn't find dividends. */
   const isThere = async ({ areKnown, size, transactions, uuid }: Unanswered) => {
     const held = size === undefined ? undefined : await getSize(uuid);
     if (size !== undefined && held !== undefined) return held >= size;
@@ -67,7 +76,7 @@ export const useImportTransactions = () => {
     return findable.length === 0 || isInPart ? undefined : missing.length === 0;
   };
 
-  /** To be called before another try. */
+  /** Called before each new attempt. */
   const settle = async () => {
     const open = unanswered.current;
     if (!open) return;
@@ -80,7 +89,7 @@ export const useImportTransactions = () => {
   const importTransactions = async (
     transactions: readonly ConvertedTransaction[],
     { id, uuid }: TargetPortfolio,
-    { areKnown, chunkSize = MOST_AT_ONCE }: ImportOptions = {},
+    { areKnown, chunkSize = MAX_PER_REQUEST }: ImportOptions = {},
   ) => {
     await settle();
     let size = await getSize(uuid);
@@ -100,7 +109,7 @@ export const useImportTransactions = () => {
       } catch (error) {
         if (!isAnswerMissing(error)) throw error;
         const open = { areKnown, size, transactions: some, uuid };
-        // Mostly this is known at once, and no second try is needed.
+        // Usually this gives an answer, and no second attempt is needed.
         const isBookedNow = await isThere(open).catch(() => false);
         if (!isBookedNow) {
           unanswered.current = open;

@@ -21,10 +21,13 @@ const getReason = (error: unknown) => {
   return first?.message ?? error;
 };
 
-/** The API lists what it has read; its schema doesn't say more. */
+/** The API's schema has no type for the lines. */
 const isList = (activities: unknown): activities is Activity[] => Array.isArray(activities);
 
-/** Gives a function that has a statement read. It never fails: who gets no answer hears why. */
+/**
+ * Returns a function that uploads a statement and lets the API read it. It never rejects: after a
+ * failure, the result contains an error message.
+ */
 export const useParseBrokerStatement = () => {
   const queryClient = useQueryClient();
   return async ({ variables }: { variables: { file: DeviceFile } }) => {
@@ -38,11 +41,11 @@ export const useParseBrokerStatement = () => {
       const file = await upload(queryClient, variables.file);
       const { data, error } = await queryClient.mutate(PARSE_BROKER_STATEMENT, {
         variables: { ...variables, file },
-        // A statement may be read in part.
+        // The API may read a part of a statement.
         errorPolicy: 'all',
       });
       const parsed = data?.parseBrokerStatement;
-      if (!parsed) throw error ?? new Error('Nothing was said about the statement');
+      if (!parsed) throw error ?? new Error('The API has not read the statement.');
       if (error) Logger.error(error);
       const { status, errorMessage, activities } = parsed;
       if (status === ParseTransactionsStatus.ERROR) {

@@ -5,8 +5,8 @@ import { getDuplicatesFromResponse, getRepeated, useDuplicatedTransactions } fro
 import type { ImportedActivity } from './file-items';
 
 /**
- * Gives a function that tells what is new from what somebody has already, or has chosen twice.
- * What earlier tries have booked is neither.
+ * Returns a function that separates new transactions from possible duplicates. Transactions saved
+ * by earlier attempts are in neither list.
  */
 export const useTransactionsToImport = (activities: readonly ImportedActivity[]) => {
   const findDuplicates = useDuplicatedTransactions();

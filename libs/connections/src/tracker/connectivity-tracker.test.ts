@@ -32,7 +32,7 @@ test.each([
     'source_selected',
     { source: 'custom', location: 'TAB' },
   ],
-])('%s is counted as %s', (track, event, attributes) => {
+])('%s logs the event %s', (track, event, attributes) => {
   const log = jest.spyOn(Analytics, 'log').mockImplementation();
   track();
   expect(log.mock.calls).toEqual([

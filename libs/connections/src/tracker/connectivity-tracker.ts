@@ -7,7 +7,7 @@ type Type = FeatureType | null | undefined;
 
 const { EVENTS } = Analytics;
 
-/** The reason given where a bank's own page ended in an error. */
+/** The reason that is reported when a bank's page ends with an error. */
 export const FINAPI_EXTERNAl_ERROR = 'Finapi external error';
 
 const NOT_APPLICABLE = 'N/a';
@@ -60,7 +60,7 @@ const UPDATE = {
 const isUpdate = (flow: ConnectionFlow) =>
   flow === ConnectionFlow.RENEW || flow === ConnectionFlow.MANUAL_UPDATE;
 
-/** Counts how far people come with each way of filling a portfolio. */
+/** Reports the steps of imports and connections to analytics. */
 export const ConnectivityTracker = {
   ...CREATION,
   UPDATE,

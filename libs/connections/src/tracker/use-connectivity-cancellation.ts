@@ -4,7 +4,10 @@ import { ConnectivityTracker } from './connectivity-tracker';
 
 type Unsubscribe = () => void;
 
-/** Counts who gives up. `subscribe` knows when that is, and has to be the same in every render. */
+/**
+ * Reports a cancelled import to analytics. `subscribe` is told what to call then, and must be the
+ * same function in every render.
+ */
 export const useConnectivityCancellation = (
   subscribe: (report: () => void) => Unsubscribe,
   slug?: string | null,

@@ -1,4 +1,4 @@
-/** The exchanges people use most. */
+/** The most common exchanges. */
 export const ExchangeSlug = {
   BINANCE: 'binance',
   BINANCEUS: 'binanceus',

@@ -2,12 +2,12 @@ import { FeatureType, TransactionType, WalletType } from '@korvane/gql';
 import { BrokerSlug } from '@korvane/utils';
 import { WalletSlug } from './wallet-slugs';
 
-/** A tab of the picker that the API knows nothing about. */
+/** A category that only the application has, not the API. */
 export const PortfolioImportCategoryClient = { CUSTOM: 'CUSTOM' } as const;
 export type PortfolioImportCategoryClient =
   (typeof PortfolioImportCategoryClient)[keyof typeof PortfolioImportCategoryClient];
 
-/** The API's ways of importing, and two sources with a way of their own. */
+/** The API's ways of importing, and two providers with screens of their own. */
 export const OptionType = {
   ...FeatureType,
   TRADEREPUBLIC: 'trade-republic',
@@ -15,7 +15,7 @@ export const OptionType = {
 } as const;
 export type OptionType = (typeof OptionType)[keyof typeof OptionType];
 
-/** What tells one connection to a source from another. */
+/** The kinds of identifiers that distinguish connections to the same provider. */
 export const ApiConnectionType = { WALLET: 'wallet', BIC: 'bic' } as const;
 export type ApiConnectionType = (typeof ApiConnectionType)[keyof typeof ApiConnectionType];
 
@@ -27,7 +27,10 @@ export const CONNECTION_NAME: Readonly<Record<ApiConnectionType, string>> = {
 export const ImportFileFormat = { PDF: 'PDF', CSV: 'CSV' } as const;
 export type ImportFileFormat = (typeof ImportFileFormat)[keyof typeof ImportFileFormat];
 
-/** What the words of a statement mean, in lower case; other words are nothing to be imported. */
+/**
+ * Maps the types in statements, in lower case, to types of transactions. Lines with other types
+ * aren't imported.
+ */
 export const TRANSACTION_TYPE_SWITCHER: Readonly<Record<string, TransactionType | undefined>> = {
   buy: TransactionType.BUYING,
   sell: TransactionType.SELLING,
@@ -38,7 +41,7 @@ export const TRANSACTION_TYPE_SWITCHER: Readonly<Record<string, TransactionType 
   staking: TransactionType.STAKING,
 };
 
-/** Whose logo stands for a kind of wallet. */
+/** The wallet whose logo is shown for a currency. */
 export const WalletSlugByType: Readonly<Record<WalletType, WalletSlug>> = {
   [WalletType.BITCOIN]: WalletSlug.BITCOIN,
   [WalletType.BITCOIN_CASH]: WalletSlug.BITCOIN_CASH,
@@ -52,7 +55,7 @@ export const WalletSlugByType: Readonly<Record<WalletType, WalletSlug>> = {
   [WalletType.ZCASH]: WalletSlug.ZCASH,
 };
 
-/** Their owners may put off renewing them until the application starts again. */
+/** The renewal prompt of these brokers can be hidden until the application is restarted. */
 export const SESSION_VISIBLE_BANNER_SLUGS: readonly string[] = [
   BrokerSlug.TRADEREPUBLIC,
   BrokerSlug.SCALABLE,

@@ -3,7 +3,7 @@ import { CustomSlug } from './custom-slug';
 import { ExchangeSlug } from './exchange-slugs';
 import { WalletSlug } from './wallet-slugs';
 
-/** How sources are called where they are connected. */
+/** The names of providers on the import screens. */
 export const BANK_NAME_BY_SLUG: Readonly<Record<string, string>> = {
   [BrokerSlug.COMDIRECT]: 'Comdirect',
   [BrokerSlug.SCALABLE]: 'Scalable Capital Broker',
@@ -26,7 +26,7 @@ export const BANK_NAME_BY_SLUG: Readonly<Record<string, string>> = {
   [WalletSlug.METAMASK]: 'Metamask',
 };
 
-/** How brokers call themselves on their statements. */
+/** The names of brokers as on their statements. */
 export const BROKER_NAME_SWITCHER: Readonly<Record<string, string>> = {
   [BrokerSlug.SCALABLE]: 'Scalable Capital',
   [BrokerSlug.GRATISBROKER]: 'Gratis Broker',

@@ -3,7 +3,7 @@ import { setUpApi } from '@korvane/testing/client';
 import { renderHook } from '@testing-library/react';
 import { useDashboardBroker } from './use-dashboard-broker';
 
-test('a portfolio that no broker fills comes from the application itself', () => {
+test('a portfolio without a broker has the application as its source', () => {
   const { queryClient, wrapper } = setUpApi(() => ({}));
   const dashboards = [
     { uuid: 'filled', broker: 'comdirect' },

@@ -7,7 +7,7 @@ type Broker = { slug: string; name?: string | null };
 const NO_BROKER = 'n/a';
 
 /**
- * Gives a function that tells the source of a portfolio. Without a broker, it is the application
+ * Returns a function that finds the source of a portfolio. Without a broker, it is the application
  * itself.
  */
 export const useDashboardBroker = () => {

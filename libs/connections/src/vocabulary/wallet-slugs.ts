@@ -1,4 +1,4 @@
-/** Wallets that are read by their public address. */
+/** Wallets that can be connected with their public address. */
 export const WalletSlug = {
   ATOMIC: 'atomic-wallet',
   BITCOIN: 'bitcoin-wallet',
@@ -29,7 +29,7 @@ export const WalletSlug = {
 } as const;
 export type WalletSlug = (typeof WalletSlug)[keyof typeof WalletSlug];
 
-/** Further wallets, known by name only. */
+/** Other wallets, of which only the name is used. */
 export const FindableWalletSlug = {
   ADALITE: 'adalite',
   ARGENT: 'argent',

@@ -28,7 +28,7 @@ export const useBaseWalletsFlow = ({ onComplete, options }: FlowOptions = {}) =>
   return { start, processing };
 };
 
-/** Which chain an address belongs to. */
+/** Finds the blockchain of an address. */
 export const useCheckWalletAddress = (
   walletAddress: string,
   onCompleted?: (chain: Chain) => void,
@@ -43,7 +43,7 @@ export const useCheckWalletAddress = (
   return [data?.address?.wallet_type ?? '', loading];
 };
 
-/** What the form of a wallet knows, from the first letter of its address to the connection. */
+/** The state of the form that connects a wallet. */
 export const useWalletsFlow = ({
   onComplete,
   slug,
@@ -60,7 +60,7 @@ export const useWalletsFlow = ({
     (found) => setIsUnknown(!found),
     () => setIsUnknown(true),
   );
-  // What was found out is about the address before the last letter, until that is checked, too.
+  // While the address changes or is being checked, `detected` belongs to the previous one.
   const isCurrent = address === settled && !isChecking;
   const walletType = chosen || (isCurrent ? detected : '');
 

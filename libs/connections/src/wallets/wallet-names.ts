@@ -4,7 +4,7 @@ import { FindableWalletSlug, WalletSlug } from '../vocabulary/wallet-slugs';
 export type WalletInput = {
   wallet_address: string;
   wallet_type: WalletType;
-  /** The application that the wallet was made with. */
+  /** The wallet application. */
   slug?: string | null;
 };
 
@@ -40,13 +40,13 @@ const SEPARATOR = ' - ';
 
 const WORDS = /\p{Lu}?\p{Ll}+|\p{Lu}+(?!\p{Ll})|\p{L}+|\p{N}+/gu;
 
-/** A slug as people write names: each word begins with a capital. */
+/** Converts a slug to a name with capitals. */
 export const transformSlug = (text = '') =>
   (text.match(WORDS) ?? [])
     .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
     .join(' ');
 
-/** How the portfolio of a new wallet is called; `getWalletSlug` reads the wallet back from it. */
+/** The name of a new wallet's portfolio. `getWalletSlug` finds the wallet application by it. */
 export const getDashboardName = ({ slug, wallet_address, wallet_type }: WalletInput) => {
   const code = WALLET_CODES[wallet_type] ?? wallet_type;
   return slug

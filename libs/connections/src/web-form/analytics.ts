@@ -1,6 +1,6 @@
 import { Analytics, EVENTS } from '@korvane/utils';
 
-/** What a flow tells about itself. */
+/** The events of a flow. */
 export interface FlowAnalytics {
   /** True for the renewal of a connection. */
   started(renew: boolean): void;
@@ -12,7 +12,10 @@ export interface LoadAnalytics {
   loadError(): void;
 }
 
-/** What all forms tell, with the broker's word for it. Nothing that was typed belongs in an event. */
+/**
+ * The events of all forms. They contain the broker's error code, but nothing that the user has
+ * typed.
+ */
 export interface FormAnalytics {
   brokerError(error: string): void;
 }

@@ -1,4 +1,4 @@
-/** What a broker, or the API for it, answers to an API key. */
+/** The results of a login with an API key. */
 export const ApiKeyFormErrorCode = {
   AUTHENTICATION_ERROR: 'AUTHENTICATION_ERROR',
   NO_ERROR: 'NO_ERROR',
@@ -28,14 +28,14 @@ export const PhonePinTanFormErrorCode = {
 } as const;
 export type PhonePinTanFormErrorCode = keyof typeof PhonePinTanFormErrorCode;
 
-/** Wrong with the attempt itself, whatever was typed. */
+/** Errors of the web form itself, independent of the input. */
 export const WebFormErrorCode = {
   WEBFORM_ALREADY_USED: 'WEBFORM_ALREADY_USED',
   WEBFORM_NOT_FOUND: 'WEBFORM_NOT_FOUND',
 } as const;
 export type WebFormErrorCode = keyof typeof WebFormErrorCode;
 
-/** Whether credentials that the server keeps make the first step needless. */
+/** Whether the first step is skipped because the server has stored the credentials. */
 export const SkipFirstStep = {
   LOADING: 'loading',
   SKIP: 'skip',

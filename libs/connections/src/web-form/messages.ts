@@ -1,6 +1,6 @@
 import { isObject } from '@korvane/utils';
 
-/** What the pages of brokers say to the application that shows them. */
+/** Messages from the pages of brokers to the application that shows them in a web view. */
 export const WebViewMessageKind = { ANALYTICS: 'analytics' } as const;
 
 export interface AnalyticsMessage {
@@ -10,7 +10,7 @@ export interface AnalyticsMessage {
 
 export const serializeMessage = (message: AnalyticsMessage) => JSON.stringify(message);
 
-/** Nothing for a text that is no message of ours: pages say other things too. */
+/** Returns undefined for other messages of the page. */
 export const tryParseMessage = (text: string): AnalyticsMessage | undefined => {
   try {
     const message: unknown = JSON.parse(text);

@@ -2,7 +2,7 @@ import { getGraphQLErrorField, getGraphQlNativeErrors } from '@korvane/query';
 
 const REFUSED = 'AUTHENTICATION_ERROR';
 
-/** The form's word for a failed login; a failure that it has no word for counts as refused. */
+/** The form's error code for a failed login. Unknown errors count as refused credentials. */
 export const readErrorCode = <Code extends string>(
   error: unknown,
   codes: Record<Code | typeof REFUSED, Code>,

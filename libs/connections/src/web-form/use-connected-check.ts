@@ -5,8 +5,8 @@ import { GET_ADAPTER_WEB_FORM } from './documents/web-forms';
 import { useWebFormContext } from './web-form-context';
 
 /**
- * Asks whether an attempt has connected its broker although nobody said so: the answer to a login
- * may be lost. Whoever then began anew would have the same account in two portfolios.
+ * Returns a function that checks whether the broker is connected, because the answer to a login may
+ * be lost. A second login would create another portfolio with the same account.
  */
 export const useConnectedCheck = (broker: string) => {
   const queryClient = useQueryClient();

@@ -9,18 +9,18 @@ type CreatedWebForm = { uuid: string; broker: string; dashboardUuid?: string };
 
 type Options = {
   flow: ConnectionFlow;
-  /** The broker. */
+  /** The slug of the broker. */
   slug: string;
-  /** The portfolio that the connection is for. */
+  /** The portfolio that gets the data. */
   portfolioUuid?: string;
-  /** The connection that is renewed. */
+  /** The id of the connection that is renewed. */
   connectionId?: number;
   cb(webForm: CreatedWebForm): void;
-  /** There is no form, and won't be one. */
+  /** Called when the web form couldn't be created. */
   onError?(): void;
 };
 
-/** Opens an attempt to connect a broker; its page then needs nothing but the attempt's uuid. */
+/** Creates a web form, which is one attempt to connect a broker. Its page needs only the uuid. */
 export const useCreateWebForm = ({
   flow,
   slug,

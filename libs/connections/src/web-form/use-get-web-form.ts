@@ -12,7 +12,7 @@ export type LoadedWebForm = {
 type WebFormState =
   { state: 'loading' } | { state: 'error' } | { state: 'loaded'; result: LoadedWebForm };
 
-/** What an attempt to connect a broker is about. */
+/** Loads a web form: its flow, portfolio and connection. */
 export const useGetWebForm = (
   uuid: string,
   connectionType: ConnectionType,

@@ -7,7 +7,7 @@ const MESSAGES = new Map<string, TextKey>([
   [WebFormErrorCode.WEBFORM_NOT_FOUND, 'portfolio_import:webform_not_found'],
 ]);
 
-/** A submit function that also tells when the attempt itself is of no use any more. */
+/** Wraps a submit function, so that it shows an error when the web form can't be used any more. */
 export const useWebFormSubmit = <Values, Code extends string>(
   submit: (values: Values) => Promise<Code>,
 ) => {

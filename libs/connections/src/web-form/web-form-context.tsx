@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, use } from 'react';
 
-/** The attempt to connect a broker that is being filled in. */
+/** The web form that the user is filling in. */
 export const WebFormContext = createContext({ uuid: '' });
 
 type Props = { uuid: string; children: ReactNode };

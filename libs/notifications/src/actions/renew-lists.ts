@@ -3,7 +3,7 @@ import { GET_HAS_UNVIEWED_NOTIFICATIONS } from '../documents/catalogue';
 import { GET_PENDING_FOLLOWERS } from '../documents/follow-requests';
 import { GET_NOTIFICATIONS } from '../documents/notifications';
 
-/** What an answer to a request changes. */
+/** Queries whose results change when a follow request is answered. */
 export const QUERIES_TO_REFETCH: DocumentNode[] = [
   GET_NOTIFICATIONS,
   GET_PENDING_FOLLOWERS,
@@ -11,9 +11,9 @@ export const QUERIES_TO_REFETCH: DocumentNode[] = [
 ];
 
 /**
- * Asks again for what is shown; nobody waits for it, and a failure leaves what was known. A list of
- * several pages would begin anew, and other people come to stand under the finger that has just
- * answered one: it only loses who was answered.
+ * Reloads the shown queries in the background. Failures are ignored. Lists with several loaded
+ * pages aren't reloaded, because they would start again and other entries would move under the
+ * user's finger. The cache rules have removed the answered request from them.
  */
 export const renewLists = (client: QueryClient, queries: DocumentNode[]) => {
   client
@@ -29,7 +29,7 @@ interface Asked {
   variables: { limit?: number };
 }
 
-/** More is shown than one answer holds. */
+/** Whether more than one page is loaded. */
 const isContinued = (query: Asked) => {
   const [list] = Object.values(query.getCurrentResult().data ?? {}) as { results?: unknown[] }[];
   return (list?.results?.length ?? 0) > (query.variables.limit ?? 0);

@@ -9,12 +9,14 @@ import { QUERIES_TO_REFETCH, renewLists } from './renew-lists';
 
 export type FollowAnswer = (typeof FOLLOW_STATUS)['ACCEPTED' | 'REJECTED'];
 
-/** Gives a function that lets somebody in, or doesn't, and says when that failed. */
+/**
+ * Returns a function that accepts or rejects a follow request. It shows an error when that fails.
+ */
 export const useAnswerOnFollowRequest = (requestId: number, username: string) => {
   const client = useQueryClient();
   return async (status: FollowAnswer) => {
     const answer = deleteOnce(client, {
-      // A request is gone once it is answered.
+      // An answered request no longer exists, as if it were deleted.
       mutation: RESPOND_TO_FOLLOWER_REQUEST,
       variables: { id: requestId, payload: { status } },
       result: { updatePendingFollower: { __typename: 'Follower', id: requestId } },
@@ -25,7 +27,7 @@ export const useAnswerOnFollowRequest = (requestId: number, username: string) =>
   };
 };
 
-/** Answers all who wait at once. */
+/** Returns a function that answers all follow requests at once. */
 export const useBulkAnswerOnFollowRequests = () => {
   const client = useQueryClient();
   return async (status: FollowAnswer) => {

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@korvane/query';
 import { READ_NOTIFICATION } from '../documents/catalogue';
 
-/** Gives a function that marks a notice as opened, wherever it is shown. */
+/** Returns a function that marks a notification as read. */
 export const useReadNotification = () => {
   const client = useQueryClient();
   return async (id: number) => {

@@ -5,7 +5,7 @@ import {
 } from '../documents/catalogue';
 import { renewLists } from './renew-lists';
 
-/** Tells that all notices have been seen, not that they have been opened. */
+/** Returns a function that marks all notifications as viewed, but not as read. */
 export const useViewAllNotifications = () => {
   const client = useQueryClient();
   return () => viewAll(client);
@@ -16,7 +16,7 @@ const viewAll = async (client: QueryClient) => {
     const payload = { viewed: true };
     await client.mutate(VIEW_AND_READ_ALL_NOTIFICATIONS, { variables: { payload } });
   } finally {
-    // Also when the answer was lost.
+    // Runs also after a lost answer, because the server may have saved the change.
     renewLists(client, [GET_HAS_UNVIEWED_NOTIFICATIONS]);
   }
 };

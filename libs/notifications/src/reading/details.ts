@@ -15,7 +15,7 @@ type Answer = { notification: { context: object | null } | null } | undefined;
 
 const readContext = (data: Answer) => data?.notification?.context as NotificationContext | null;
 
-/** Who has caused a notice that stands for several events. */
+/** The senders of a grouped notification. */
 export const useNotificationSenders = ({ id, limit = SENDERS_LIMIT }: SendersOptions) =>
   usePages(GET_NOTIFICATION_SENDERS, {
     variables: { id, limit, offset: 0 },
@@ -30,7 +30,7 @@ export const useReactionsFromNotification = ({ notificationId }: { notificationI
     select: (data) => readContext(data)?.reactions,
   });
 
-/** The posts about what the member holds. */
+/** The posts about instruments that the member holds. */
 export const useInstrumentActivitiesFromNotification = (of: { notificationId: number }) =>
   usePages(GET_INSTRUMENT_ACTIVITIES_FROM_NOTIFICATIONS, {
     variables: { ...PAGE, id: of.notificationId },
@@ -38,7 +38,7 @@ export const useInstrumentActivitiesFromNotification = (of: { notificationId: nu
     select: (data) => readContext(data)?.activities,
   });
 
-/** A transaction that was booked for the member, and whether it is gone by now. */
+/** A transaction that was created automatically for the member, and whether it was deleted. */
 export const useTransactionForNotification = (id: number) => {
   const { data, loading } = useQuery(GET_TRANSACTION_FOR_NOTIFICATION, {
     variables: { id },

@@ -2,7 +2,7 @@ import { useIsLoggedIn } from '@korvane/auth';
 import { useQuery } from '@korvane/query';
 import { GET_HAS_UNVIEWED_NOTIFICATIONS } from '../documents/catalogue';
 
-/** Whether something waits to be seen, or somebody for an answer. */
+/** Whether there are unviewed notifications or open follow requests. */
 export const useHasUnviewedNotifications = () => {
   const { data, refetch } = useQuery(GET_HAS_UNVIEWED_NOTIFICATIONS, {
     fetchPolicy: 'cache-and-network',

@@ -8,11 +8,11 @@ import { usePages } from './use-pages';
 const PAGE = { limit: 10, offset: 0 };
 
 interface Filter {
-  /** Only those that have been opened, or that haven't. */
+  /** Loads only read or only unread notifications. */
   read?: boolean;
 }
 
-/** What has happened to the signed-in member, the newest first; whoever loads it has seen it. */
+/** The signed-in member's notifications, the newest first. Loading them marks all as viewed. */
 export const useNotifications = ({ read }: Filter = {}) => {
   const viewAll = useViewAllNotifications();
   const hasViewedAll = useRef(false);
@@ -21,18 +21,18 @@ export const useNotifications = ({ read }: Filter = {}) => {
     variables: { ...PAGE, read },
     notifyOnNetworkStatusChange: true,
     select: selectNotifications,
-    // What has been opened since isn't among the unopened any longer.
+    // The API no longer counts notifications that were read since.
     getOffset: (loaded) =>
       read === false ? loaded.filter((notification) => !notification.read).length : loaded.length,
     onCompleted() {
       if (hasViewedAll.current) return;
       hasViewedAll.current = true;
-      // The dot stays then, and the next visit tries again.
+      // On failure, the badge stays, and the next visit tries again.
       viewAll().catch(() => {});
     },
   });
 };
 
-/** The API leaves the payload and the kinds untyped. */
+/** The API has no types for the data and the kinds of notifications. */
 const selectNotifications = (data: GetNotificationsQuery | undefined) =>
   data?.notifications as { count: number; results: NotificationRecord[] } | null | undefined;

@@ -20,16 +20,16 @@ type Options<Data, Variables extends OperationVariables, Item> = Omit<
 > & {
   variables: Variables;
   select: (data: Data | undefined) => List<Item> | null | undefined;
-  /** How many of the loaded entries the API still counts; all, if nothing is said. */
+  /** The number of loaded entries that the API still counts. By default, all of them. */
   getOffset?: (items: readonly Item[]) => number;
-  /** Asks for more even when all is there. */
+  /** Whether to request another page even if all entries are loaded. */
   isNeverComplete?: boolean;
 };
 
 const NOTHING: never[] = [];
 const countAll = ({ length }: readonly unknown[]) => length;
 
-/** A list that is continued page by page, while new entries may push the others down. */
+/** A list with paging. New entries at the top may move others to later pages. */
 export const usePages = <Data, Variables extends OperationVariables, Item>(
   query: TypedDocumentNode<Data, Variables>,
   {
@@ -48,10 +48,10 @@ export const usePages = <Data, Variables extends OperationVariables, Item>(
   const readList = () =>
     select(client.readQuery<Data>({ query, variables: variables as Variables }, true) ?? undefined);
 
-  /** How many newer ones the API counts before the first of this list. */
+  /** The number of entries that the API counts before the first one of this list. */
   const newer = useRef({ first: items[0], count: 0 });
 
-  // Lists tell of their end more than once before anybody has drawn that more is coming.
+  // Lists report their end several times before React has rendered that the next page is loading.
   const alone = useOneAtATime();
   const fetchMore = async () => {
     if (items.length >= count && !isNeverComplete) return;
@@ -77,7 +77,8 @@ export const usePages = <Data, Variables extends OperationVariables, Item>(
         },
       });
       const held = readList();
-      // Where one has gone, the next has slipped past the page.
+      // When an entry was deleted, the following ones have moved up and one is missing. Therefore
+      // the whole list is loaded again.
       if (held?.results && (held.count ?? 0) < expected) {
         const whole = { ...variables, limit: held.results.length, offset: 0 } as Variables;
         await client
@@ -92,9 +93,9 @@ export const usePages = <Data, Variables extends OperationVariables, Item>(
     count,
     loading,
     initialLoading: queryStatus.initialLoading,
-    /** There was no answer, and nothing is known from before. */
+    /** Loading has failed, and no earlier result is cached. */
     hasFailed: Boolean(error) && !list,
-    /** What it belongs to doesn't exist any longer. */
+    /** The record that the list belongs to no longer exists. */
     isGone: getGraphQlNativeErrorStatusCode(error) === 404,
     fetchMore,
     refetch,

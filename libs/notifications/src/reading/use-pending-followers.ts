@@ -3,7 +3,7 @@ import { canBeGrouped, PENDING_FOLLOWERS_LIMIT } from '../grouping';
 import { toNotification } from '../pending-notification';
 import { usePages } from './use-pages';
 
-/** Who asks to follow the signed-in member. */
+/** Open requests to follow the signed-in member. */
 export const usePendingFollowers = ({ limit = PENDING_FOLLOWERS_LIMIT }: { limit?: number } = {}) =>
   usePages(GET_PENDING_FOLLOWERS, {
     variables: { limit, offset: 0 },
@@ -12,7 +12,7 @@ export const usePendingFollowers = ({ limit = PENDING_FOLLOWERS_LIMIT }: { limit
     isNeverComplete: true,
   });
 
-/** Requests to follow as notices; `group` puts many into one. */
+/** Open follow requests as notifications. With `group`, several become one. */
 export const usePendingFollowersNotifications = ({ limit, group }: NotificationsOptions = {}) => {
   const { data, count, ...pages } = usePendingFollowers({ limit });
   const notifications = data.map(toNotification);

@@ -6,7 +6,7 @@ import {
 import { reportCacheResolvers } from '../reports/content-cache';
 import { profileCacheResolvers } from './profile-cache-resolvers';
 
-/** How the cache keeps people, and what one has to do with them. */
+/** Cache rules for profiles and for the signed-in member's relations to them. */
 export const createProfileCacheResolvers = (counting: CommentCounting) =>
   mergeCacheResolvers(
     profileCacheResolvers,

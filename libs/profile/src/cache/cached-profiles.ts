@@ -15,19 +15,19 @@ type Fields = readonly string[];
 type Changes = Parameters<QueryClientCache['safeModify']>[0]['fields'];
 type Found = Record<string, unknown> & { id?: number };
 
-/** One for each selection: parsing takes longer than reading. */
+/** Parsed fragments by their fields, because parsing takes longer than reading. */
 const fragments = new Map<string, ReturnType<typeof gql>>();
 
 export const getProfileFragment = (fields: Fields) => {
   const selection = fields.join(' ');
-  // Two of one name would be taken for a mistake.
+  // The parser warns about two fragments with the same name.
   const text = `fragment CachedProfile${fragments.size} on Profile { ${selection} }`;
   const fragment = fragments.get(selection) ?? gql(text);
   fragments.set(selection, fragment);
   return fragment;
 };
 
-/** The id of the first cached profile that matches. */
+/** The id of the first cached profile that matches the filter. */
 export const getProfileIdFromReferenceWhere = ({
   cache,
   filter,
@@ -37,7 +37,9 @@ export const getProfileIdFromReferenceWhere = ({
   return found ? (readField('id', found) as number) : undefined;
 };
 
-/** These fields of the first cached profile that matches, if all of them are there. */
+/**
+ * The given fields of the first cached profile that matches the filter, or null if one is missing.
+ */
 export const getProfileWhere = ({ cache, fields, filter }: Search & { fields: Fields }) =>
   (cache as QueryClientCache).readFragmentWhere<Found>({
     fragment: getProfileFragment(fields),
@@ -72,7 +74,7 @@ interface Modification {
   fields: Changes;
 }
 
-/** Changes a cached profile; one that isn't cached is left alone. */
+/** Changes a cached profile. Does nothing when the profile isn't cached. */
 export const safeModifyProfile = ({
   cache,
   fields,

@@ -33,8 +33,8 @@ type Dashboard = { positions?: Items } | null;
 type MergeObjects = FieldFunctionOptions['mergeObjects'];
 
 /**
- * The answer says what is on a list; what it doesn't tell of an item stays, so that a question for
- * the names alone takes nothing from whoever shows prices.
+ * The new answer decides which items the list has. Fields that it doesn't contain keep their cached
+ * values, so that a query for names alone doesn't remove the prices that another component shows.
  */
 const joinItems = (existing: Items | undefined, incoming: Items, mergeObjects: MergeObjects) => {
   const held = new Map(existing?.map((item) => [item.isin, item]));
@@ -60,14 +60,17 @@ const joinDashboards: FieldMergeFunction<Dashboard> = (existing, incoming, { mer
 
 type Pictures = readonly Thumbnail[] | null;
 
-/** Less told of the same picture takes nothing from it, or lists that show more would ask anew. */
+/**
+ * Keeps cached fields of the same picture, because components that show them would request them
+ * again.
+ */
 const joinPictures: FieldMergeFunction<Pictures> = (existing, incoming) =>
   incoming?.map((picture, place) => {
     const held = existing?.[place];
     return held?.url === picture.url ? toMerged(held, picture) : picture;
   }) ?? incoming;
 
-/** The pictures that every view of a profile shows; a missing one is null. */
+/** The small pictures that all components show. A missing picture is null. */
 const readThumbnail = (_: unknown, { readField }: FieldFunctionOptions) => {
   const read = (fieldName: string, configs: readonly object[]) => ({
     small: readField<readonly object[]>({ fieldName, args: { configs } })?.[0] ?? null,
@@ -137,7 +140,7 @@ export const profileCacheResolvers = {
     deleteProfileBackground: removePicture('backgroundThumbnails'),
   },
   types: {
-    // Known when the answer is stored; until then the client wants to read something.
+    // `merge` above sets it when the answer is stored, but the client reads the field before that.
     CheckUserNameResponse: { fields: { same: { read: (same = false) => same } } },
     Profile: {
       merge: true,

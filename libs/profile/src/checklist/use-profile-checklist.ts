@@ -9,13 +9,13 @@ import { ProfileChecklistOptionType } from '../vocabulary';
 const { AVATAR, DESCRIPTION, IMPORT, WATCHLIST } = ProfileChecklistOptionType;
 
 interface Options {
-  /** What happens when somebody picks a step. */
+  /** Called when the user selects a step. */
   cbs: Partial<Record<ProfileChecklistOptionType, () => void>>;
-  /** One that isn't the sample. */
+  /** Whether the user has a portfolio besides the sample. */
   hasPortfolio: boolean;
 }
 
-/** What is still to be done before others can see who one is; the open steps stand first. */
+/** The steps that complete a new member's profile, open steps first. */
 export const useProfileChecklist = ({ cbs, hasPortfolio }: Options) => {
   const { t } = useTranslation();
   const [hidden, setHidden] = useState(false);

@@ -8,7 +8,7 @@ interface ProfileTypeOption {
   recommended?: boolean;
 }
 
-/** Who may see a profile: everybody, or followers. */
+/** The choice between a public profile and one that only followers can see. */
 export const useProfileTypeOptions = (): ProfileTypeOption[] => {
   const { t } = useTranslation();
   return [

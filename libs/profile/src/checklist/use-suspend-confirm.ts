@@ -9,7 +9,7 @@ interface Options {
   onCompleted?: () => void;
 }
 
-/** Asks a moderator whether somebody shall be shut out. */
+/** Asks the moderator to confirm, then suspends the member. */
 export const useSuspendConfirm = ({ onCompleted, userId, username }: Options) => {
   const client = useQueryClient();
   const { t } = useTranslation();

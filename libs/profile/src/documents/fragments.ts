@@ -22,7 +22,7 @@ export const FOLLOWING = graphql(`
   }
 `);
 
-/** What the signed-in person has to do with somebody. */
+/** The relations between the signed-in member and a profile. */
 export const PROFILE_RELATIONS = graphql(`
   fragment ProfileRelations on Profile {
     following {
@@ -41,7 +41,7 @@ export const PROFILE_RELATIONS = graphql(`
   }
 `);
 
-/** As posts, comments, notices and lists show somebody. */
+/** The fields that posts, comments, notifications and lists show. */
 export const BASE_PROFILE = graphql(`
   fragment BaseProfile on Profile {
     ...BaseProfileWithoutRelations

@@ -35,7 +35,7 @@ export const GET_PROFILES = graphql(`
   }
 `);
 
-/** The followers that somebody has in common with the signed-in person. */
+/** The profile's followers whom the signed-in member follows. */
 export const GET_MUTUAL_PROFILES = graphql(`
   query getMutualProfiles($username: String!, $search: String, $limit: Int, $offset: Int) {
     profiles: mutualProfiles(

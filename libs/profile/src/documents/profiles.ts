@@ -36,7 +36,7 @@ export const GET_PROFILE_DETAILS = graphql(`
   }
 `);
 
-/** What there is to see of somebody, without any of it. */
+/** Tells whether the profile has posts, a portfolio and a watchlist, without loading them. */
 export const GET_PROFILE_DETAILS_ADDITIONAL_METRICS = graphql(`
   query getProfileDetailsAdditionalMetrics($username: String!) {
     profile: getProfile(username: $username) {

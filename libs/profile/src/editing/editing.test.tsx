@@ -13,7 +13,7 @@ import {
 
 connectCommunity();
 
-/** Says yes to every question at once. */
+/** Confirms every question at once. */
 initUseConfirmation(({ accept }) => [null, () => accept?.(), () => {}, false]);
 
 const useEditing = () => {
@@ -35,7 +35,7 @@ const setUp = async (email?: string) => {
   return { ...api, result, type };
 };
 
-test('a user name is judged by its form, and by what the server says', async () => {
+test('a username is checked by the form’s rules and by the server', async () => {
   const { result, type } = await setUp();
   const faults: [name: string, fault: string | undefined][] = [
     ['  ', 'validations:username_required'],
@@ -55,7 +55,13 @@ test('a user name is judged by its form, and by what the server says', async () 
   );
 });
 
-test('a free name isn’t called taken while the server is asked', async () => {
+test('an empty form shows no errors before something is typed', async () => {
+  const options = { profile: undefined, onCompleted: jest.fn() };
+  const { result } = renderHook(() => useProfileInformationForm(options), await enter());
+  expect(result.current.errors).toEqual({});
+});
+
+test('a free username isn’t shown as taken while the server checks it', async () => {
   const { result, type } = await setUp();
   await type('username', 'henrik.lund');
   await waitFor(() => expect(result.current.form.isValid).toBe(false));
@@ -65,7 +71,7 @@ test('a free name isn’t called taken while the server is asked', async () => {
   expect(result.current.form.errors).toEqual({});
 });
 
-test('a new name is saved as it was judged, and opens the same profile', async () => {
+test('a username is saved without surrounding blanks and leads to the same profile', async () => {
   const { meet, result, store, type } = await setUp();
   await type('name', ' Clara  Maria   Brandt ');
   await type('username', ' clara.b ');
@@ -82,7 +88,7 @@ test('a new name is saved as it was judged, and opens the same profile', async (
   await waitFor(() => expect(result.current.form.dirty).toBe(false));
 });
 
-test('a new name leaves alone what another window has said meanwhile', async () => {
+test('saving a name keeps a description that another window has changed', async () => {
   const { meet, result, type } = await setUp();
   const other = await enter();
   const variables = { username: 'clara.brandt', profile: { description: 'Dividends' } };
@@ -95,7 +101,7 @@ test('a new name leaves alone what another window has said meanwhile', async () 
   });
 });
 
-test('of a change that is refused in part, the rest is shown, and what was typed stays', async () => {
+test('after a partly refused change, the form shows what was saved and keeps what was typed', async () => {
   const { result, type } = await setUp();
   await type('name', 'Clara Sophie');
   for (const [username, isFree] of [
@@ -105,7 +111,7 @@ test('of a change that is refused in part, the rest is shown, and what was typed
     await type('username', username);
     await waitFor(() => expect(result.current.form.isValid).toBe(isFree));
   }
-  // Somebody else is faster.
+  // Another member takes the username first.
   const other = await enter('new@example.com');
   const variables = { username: 'jonas.keller', profile: { username: 'clara.b' } };
   await other.queryClient.mutate(UPDATE_PROFILE, { variables });
@@ -117,28 +123,29 @@ test('of a change that is refused in part, the rest is shown, and what was typed
   expect(result.current.form.values.username).toBe('clara.b');
 });
 
-test('what is typed while the rest is being saved stays, and can be saved as well', async () => {
+test('text typed while the form is being saved stays and can be saved too', async () => {
   const { result, type } = await setUp();
   await type('name', 'Clara Sophie');
   await type('username', 'clara.s');
   await waitFor(() => expect(result.current.form.isValid).toBe(true));
   await control('answers', { operation: 'updateProfile', kind: 'delay', ms: 300 });
   await act(async () => result.current.form.handleSubmit());
-  await type('name', 'Clara Sophie Brandt');
+  // The same name as before the form was sent.
+  await type('name', 'Clara Brandt');
   await type('description', 'Dividends');
   await waitFor(() => expect(result.current.profile?.username).toBe('clara.s'));
   await waitFor(() => expect(result.current.form.isSubmitting).toBe(false));
   expect(result.current.form.values).toEqual({
-    name: 'Clara Sophie Brandt',
+    name: 'Clara Brandt',
     username: 'clara.s',
     description: 'Dividends',
   });
   await act(async () => result.current.form.handleSubmit());
   await waitFor(() => expect(result.current.profile?.description).toBe('Dividends'));
-  expect(result.current.profile?.last_name).toBe('Sophie Brandt');
+  expect(result.current.profile?.last_name).toBe('Brandt');
 });
 
-test('a new picture shows wherever the profile is drawn, and is gone when it is deleted', async () => {
+test('a new picture is shown at once and disappears when it is deleted', async () => {
   const { result } = await setUp('moderator@example.com');
   const getUrl = () => result.current.profile?.thumbnail?.avatar?.small?.url;
   expect(getUrl()).toMatch(/\/faces\//);
@@ -156,13 +163,13 @@ const names: [first: string, last: string, username: string, full: string, short
   ['A'.repeat(45), 'Brun', '', `${'A'.repeat(45)} Brun`, `${'A'.repeat(37)}... B.`],
 ];
 
-test.each(names)('%s %s (%s) is called %s, or %s for short', (...name) => {
+test.each(names)('the full name of %s %s (%s) is %s, the short one %s', (...name) => {
   const [first_name, last_name, username, full, short] = name;
   const profile = { first_name, last_name, username };
   expect([getFullName(profile), getShortFullName({ profile })]).toEqual([full, short]);
 });
 
-test('a report shows at once and thanks only when it has arrived', async () => {
+test('a report is shown at once, and the thanks only after the server’s answer', async () => {
   const { meet, ...api } = await enter();
   const { id } = await meet('brunofalk');
   const { result } = renderHook(() => {

@@ -7,9 +7,12 @@ const SHORTEST_USERNAME = 3;
 interface Username {
   isUniq: boolean | undefined;
   isValid: boolean;
-  /** The name that both were said of, if only one was; any other may be free. */
+  /**
+   * The username that `isUniq` and `isValid` are about. Others count as free. Without it, they
+   * apply to every username.
+   */
   about?: string;
-  /** The name of the profile that is edited. */
+  /** The current username of the edited profile. */
   username: string | null | undefined;
 }
 
@@ -22,7 +25,7 @@ export const useUsernameFieldValidation = ({ about, isUniq, isValid, username }:
     const isJudged = about === undefined || value === about;
     if (!value) return 'validations:username_required';
     if (value.length < SHORTEST_USERNAME) return 'validations:username_too_short';
-    // Others can't have one's own name, in whatever letters it is written.
+    // The current username is never taken, in upper or lower case.
     if (isJudged && !isUniq && value.toLowerCase() !== current?.toLowerCase()) {
       return 'validations:username_taken';
     }

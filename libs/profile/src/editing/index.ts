@@ -1,4 +1,4 @@
-/** What changes a profile: apart, since the libraries for forms are large and rarely needed. */
+/** Hooks that change a profile, in a module of their own because few screens need them. */
 export { useDescriptionFieldValidation, useUsernameFieldValidation } from './form-rules';
 export {
   useDeleteProfileImages,

@@ -23,7 +23,7 @@ interface Callbacks<Data> {
 
 interface Picture {
   file: Blob | DeviceFile;
-  /** Whose it is, if not that of the hook. */
+  /** The profile that gets the picture. The hook's username by default. */
   username?: string;
 }
 
@@ -40,7 +40,7 @@ const createUploadHook =
         const variables = { username, file: await upload(client, file) };
         const { data } = await client.mutate<Data, typeof variables>(mutation, {
           variables,
-          // Wherever the profile is drawn, its picture is read from the cache.
+          // Components read the profile's picture from the cache.
           refetchQueries: [{ query, variables: { username } }],
         });
         onUploaded?.(ownName);
@@ -72,7 +72,7 @@ interface Deletion {
   onBackgroundError?: (error: unknown) => void;
 }
 
-/** Gives a function for each of the two pictures that takes it away; neither rejects. */
+/** Returns two functions, which delete the avatar and the background. Neither of them rejects. */
 export const useDeleteProfileImages = ({ username, ...callbacks }: Deletion) => {
   const client = useQueryClient();
   const isMeModerator = useIsMeModerator();

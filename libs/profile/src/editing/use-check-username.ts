@@ -6,19 +6,19 @@ import type { CheckUsernameQuery } from '../generated';
 interface Options {
   username: string;
   skip?: boolean;
-  /** With the name that the answer is about. */
+  /** Called with each answer and the username that it is about. */
   onCompleted?: (data: CheckUsernameQuery, name: string) => void;
 }
 
-/** Who is typing a name doesn't wait for long; it is judged again when it is saved. */
-const PATIENCE = { timeLimit: 5000 };
+/** Short, because the server checks the username again when it is saved. */
+const TIME_LIMIT_MS = 5000;
 
-/** Whether a name can be had, asked each time that the typing pauses. */
+/** Asks the server whether a username is free and valid, each time the user stops typing. */
 export const useCheckUsername = ({ onCompleted, skip = false, username }: Options) => {
   const name = useDebouncedValue(username.trim());
   const isSkipped = useDebouncedValue(skip);
   const { data, error, refetch } = useQuery(CHECK_USERNAME, {
-    context: PATIENCE,
+    context: { timeLimit: TIME_LIMIT_MS },
     fetchPolicy: 'network-only',
     onCompleted: (answer) => onCompleted?.(answer, name),
     skip: !name || isSkipped,
@@ -26,7 +26,7 @@ export const useCheckUsername = ({ onCompleted, skip = false, username }: Option
   });
   const { exists, same, valid } = data?.checkUsername ?? {};
   return {
-    /** What all of this is about; it follows the typing. */
+    /** The username that the answer is about. It changes after the user has stopped typing. */
     name,
     valid,
     uniq: exists === undefined ? undefined : !exists,

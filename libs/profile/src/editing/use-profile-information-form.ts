@@ -10,19 +10,24 @@ export type ProfileInformation = Record<ProfileInformationField, string>;
 
 interface Options {
   profile: (Named & { description?: string | null }) | null | undefined;
-  /** The form waits for it. */
+  /** Saves the values. The form counts as submitting until its promise settles. */
   onCompleted: (values: ProfileInformation, stored: ProfileInformation) => unknown;
   onError?: (error: unknown) => void;
 }
 
-/** The form in which somebody says who they are. */
+/** The form with a member's full name, username and description. */
 export const useProfileInformationForm = ({ onCompleted, onError, profile }: Options) => {
-  const stored: ProfileInformation = {
-    [ProfileInformationField.NAME]: profile ? getFullName(profile).trim() : '',
-    [ProfileInformationField.USERNAME]: profile?.username?.trim() ?? '',
+  const initialValues: ProfileInformation = {
+    [ProfileInformationField.NAME]: profile ? getFullName(profile) : '',
+    [ProfileInformationField.USERNAME]: profile?.username ?? '',
     [ProfileInformationField.DESCRIPTION]: profile?.description ?? '',
   };
-  /** What the server has said, and of which name. */
+  const stored: ProfileInformation = {
+    ...initialValues,
+    name: initialValues.name.trim(),
+    username: initialValues.username.trim(),
+  };
+  /** The server's last answer, and the username that it is about. */
   const [name, setName] = useState({ about: '', isUniq: true, isValid: true });
   const rules = useProfileInformationValidation({ ...name, username: profile?.username });
 
@@ -40,20 +45,20 @@ export const useProfileInformationForm = ({ onCompleted, onError, profile }: Opt
     },
   });
 
-  // A change of the profile begins the form anew. What was typed and isn't stored, because it was
-  // refused or came after the rest was sent, stays.
+  // When the profile changes, the form starts again from it. Typed text that isn't stored stays: the
+  // server has refused it, or the user typed it after the form was sent.
   const before = useRef(stored);
   const keepTyped = useEffectEvent(() => {
-    const isKept = (field: ProfileInformationField) => {
-      const value = form.values[field];
-      const isStored = stored[field] !== before.current[field] && value === sent.current?.[field];
-      return value !== before.current[field] && !isStored;
-    };
-    const typed = pickBy(form.values, (_, field) => isKept(field as ProfileInformationField));
+    const typed = pickBy(form.values, (value, key) => {
+      const field = key as ProfileInformationField;
+      const isSaved = stored[field] !== before.current[field];
+      return value !== ((isSaved && sent.current) || before.current)[field];
+    });
     before.current = stored;
-    form.resetForm(stored, { ...stored, ...typed });
+    sent.current = undefined;
+    form.resetForm(stored, typed);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the profile is the occasion.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the profile changes.
   useEffect(() => keepTyped(), [stored.name, stored.username, stored.description]);
 
   useCheckUsername({
@@ -63,22 +68,23 @@ export const useProfileInformationForm = ({ onCompleted, onError, profile }: Opt
       setName({ about, isUniq: !same && !exists, isValid: Boolean(valid) });
     },
   });
-  // Whatever is typed by now is judged by what the server has said.
-  const judgeAgain = useEffectEvent(() => form.validateField(ProfileInformationField.USERNAME));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the answer is the occasion.
-  useEffect(() => judgeAgain(), [name]);
+  const validateUsername = useEffectEvent(() => {
+    if (name.about) form.validateField(ProfileInformationField.USERNAME);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the server has answered.
+  useEffect(() => validateUsername(), [name]);
 
   const { errors, isChanged, isSubmitting, isValid, values } = form;
   return {
     values,
     errors,
-    initialValues: stored,
+    initialValues,
     isValid,
     isSubmitting,
     dirty: isChanged,
     handleSubmit: () => void form.submitForm(),
     setFieldValue(field: ProfileInformationField, value: string, shouldValidate?: boolean) {
-      // What was wrong with another name is no news.
+      // The error was about the previous username.
       if (field === ProfileInformationField.USERNAME) form.setFieldError(field, undefined);
       form.setFieldValue(field, value, shouldValidate);
     },

@@ -8,8 +8,8 @@ import { useIsMe, useIsMeModerator } from '../own/own-profile';
 import type { ProfileInformation } from './use-profile-information-form';
 
 /**
- * Saves what was changed in the form: of one's own profile, or as a moderator the words of somebody
- * else. What wasn't may have been changed in another window.
+ * Saves the changed fields of the form. Others are left out, because they may have been changed in
+ * another window. A moderator saves only the description of another member's profile.
  */
 export const useProfileInformationUpdate = (username: string) => {
   const client = useQueryClient();
@@ -34,7 +34,8 @@ export const useProfileInformationUpdate = (username: string) => {
     try {
       await client.mutate(UPDATE_PROFILE, { variables });
     } catch (error) {
-      // The name and the rest are stored one after the other: only one of them may be refused.
+      // The server stores the username and the other fields one after the other, so it may have
+      // saved a part of them.
       client.query(GET_MY_PROFILE, { fetchPolicy: 'network-only' }).catch(() => {});
       throw error;
     }
@@ -42,7 +43,7 @@ export const useProfileInformationUpdate = (username: string) => {
   };
 };
 
-/** Empties what somebody says about themselves. */
+/** Deletes the description of a profile. */
 export const useDeleteProfileDescription = (username: string) => {
   const client = useQueryClient();
   return async () => {

@@ -18,7 +18,9 @@ interface Options {
   onError?: (error: unknown) => void;
 }
 
-/** A profile with all that can be changed of it, and whom one has in common. */
+/**
+ * A profile, the functions that change it, and the followers it shares with the signed-in member.
+ */
 export const useProfileInformation = ({ isBlocked = false, onError, username }: Options) => {
   const isMe = useIsMe(username);
   const { profile } = useProfile({ variables: { username }, onError });

@@ -9,7 +9,9 @@ interface Callbacks {
   onError?: (error: unknown) => void;
 }
 
-/** Changes fields of a profile; the callbacks tell how it went. */
+/**
+ * Changes fields of a profile. It reports success and failure to the callbacks and never rejects.
+ */
 export const useUpdateProfileMutation = ({ onCompleted, onError }: Callbacks = {}) => {
   const client = useQueryClient();
 

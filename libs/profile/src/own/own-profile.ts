@@ -2,16 +2,16 @@ import { createStaticSelector, useCacheSelector } from '@korvane/query';
 import type { BaseProfileWithoutRelationsFragment } from '../generated';
 import { GET_MY_BASE_PROFILE } from './get-my-base-profile';
 
-/** As far as it is cached; what is there is there as a whole. */
+/** The cached fields of the profile. Nested objects are complete. */
 export type OwnProfile = Partial<BaseProfileWithoutRelationsFragment>;
 
-/** The signed-in person's profile as the last answers left it in the cache; there may be none. */
+/** Reads the signed-in member's profile from the cache. It may be missing. */
 export const readMyBaseProfileFromCache = createStaticSelector(
   GET_MY_BASE_PROFILE,
   (data) => (data?.profile ?? undefined) as OwnProfile | undefined,
 );
 
-/** The same, and every change of it. */
+/** The signed-in member's cached profile. The component is updated when it changes. */
 export const useMyBaseProfile = () =>
   (useCacheSelector(GET_MY_BASE_PROFILE)?.profile ?? undefined) as OwnProfile | undefined;
 

@@ -14,7 +14,7 @@ interface List {
   listType: ProfileSearchListType;
 }
 
-/** Whom one removes from one's own followers leaves the list at once. */
+/** Filters the signed-in member's own followers, so that a removed follower disappears at once. */
 export const useOwnConnectionsFilter = ({ listType, profileId }: List) => {
   const ownId = useMyBaseProfile()?.id;
   const isOwn = ownId !== undefined && ownId === profileId;

@@ -5,7 +5,7 @@ type Errors = readonly { extensions?: Record<string, unknown> }[];
 type Response = { status?: number } | undefined;
 type Wanted = { client: QueryClient; username: string };
 
-/** The API says so when there is nobody of that name. */
+/** The API answers with status 404 when no profile has this username. */
 export const hasProfileBeenFound = (errors: Errors = []): boolean =>
   errors.every(({ extensions }) => (extensions?.response as Response)?.status !== 404);
 
@@ -21,8 +21,8 @@ const createPrefetch =
     return { data, errors, found: hasProfileBeenFound(errors) };
   };
 
-/** Brings a profile before somebody opens it, and tells whether there is one. */
+/** Loads a profile before its screen opens, and returns whether it exists. */
 export const prefetchProfile = createPrefetch(GET_PROFILE_DETAILS);
 
-/** Brings only how many follow, and are followed. */
+/** Loads only the numbers of followers and followed profiles. */
 export const prefetchAbonnement = createPrefetch(GET_ABONNEMENT);

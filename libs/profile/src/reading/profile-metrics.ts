@@ -5,7 +5,10 @@ import type {
 
 type Loaded<Data> = Data | null | undefined;
 
-/** What there is to see of somebody. Until it is known, they may well have a portfolio and a watchlist. */
+/**
+ * Whether a profile has posts, a portfolio and a watchlist. Until the answer arrives, the last two
+ * count as present.
+ */
 export const getProfileMeta = (metrics: Loaded<Metrics>) => {
   const { activities, profile } = metrics ?? {};
   const { aggregatedDashboard, watchlist } = profile ?? {};

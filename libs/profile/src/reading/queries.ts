@@ -7,7 +7,7 @@ import type {
   GetFollowSuggestionsQuery as Suggestions,
 } from '../generated';
 
-/** People whom the signed-in person might want to follow. */
+/** Profiles that the signed-in member might want to follow. */
 export const useFollowSuggestions = (options?: QueryOptions<Suggestions, Page>) =>
   useQuery(GET_FOLLOW_SUGGESTION, {
     errorPolicy: 'all',
@@ -15,13 +15,13 @@ export const useFollowSuggestions = (options?: QueryOptions<Suggestions, Page>) 
     ...options,
   } as QueryOptions<Suggestions, Page>);
 
-/** How many follow somebody and are followed, if an answer has told it already. */
+/** The cached numbers of followers and followed profiles, if there are any. */
 export const useAbonnement = ({ variables }: { variables: { username: string } }) =>
   useCacheSelector(GET_ABONNEMENT, { variables })?.profile ?? undefined;
 
 const PREVIEW_CONFIGS = [{ width: 500, height: 500 }];
 
-/** A large picture of somebody; the small one until it is there. */
+/** The address of the large avatar. Until it is loaded, that of the small one. */
 export const useProfileAvatarPreview = (
   username: string,
   thumbnail: ProfileThumbnail | null | undefined,
@@ -33,7 +33,7 @@ export const useProfileAvatarPreview = (
   return [url, { refetch }] as const;
 };
 
-/** Renews what is cached of one's own profile; tells whether that is still under way, or there is none. */
+/** Updates the signed-in member's cached profile. `isMissing` is true when the server has none. */
 export const useMyProfileSync = () => {
   const { data, loading, refetch } = useQuery(GET_MY_PROFILE, { fetchPolicy: 'cache-and-network' });
   return { isMissing: data?.profile === null, loading, refetch };

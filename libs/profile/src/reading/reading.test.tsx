@@ -23,7 +23,7 @@ const useFollowers = ({ id, search }: { id: number; search: string }) => {
   });
 };
 
-test('500 followers are paged through, each once, though ten more arrive meanwhile', async () => {
+test('loads 500 followers page by page without duplicates, though ten more arrive meanwhile', async () => {
   const api = await enter();
   const { followers_count, id } = await api.meet('clara.brandt');
   await control('followers', { email: 'demo@example.com' });
@@ -40,7 +40,7 @@ test('500 followers are paged through, each once, though ten more arrive meanwhi
     await act(async () => void (await Promise.all([fetchMore(), fetchMore()])));
     await waitFor(() => expect(result.current[1].isFetchingMore).toBe(false));
   }
-  // The ten stand before the first page.
+  // The ten new followers come before the first page, so they aren't loaded.
   expect(count()).toBe(500 + followers_count);
   expect(new Set(result.current[0].profiles.map(({ username }) => username)).size).toBe(count());
 
@@ -49,7 +49,7 @@ test('500 followers are paged through, each once, though ten more arrive meanwhi
   await waitFor(() => expect(count()).toBe(1));
 });
 
-test('whom one removes leaves one’s own followers at once', async () => {
+test('a removed follower disappears from the own list at once', async () => {
   const api = await enter();
   const friend = await api.meet('amelie.roux');
   const { id } = await api.meet('clara.brandt');
@@ -63,7 +63,7 @@ test('whom one removes leaves one’s own followers at once', async () => {
   await waitFor(() => expect(isListed()).toBe(false));
 });
 
-test('suggestions go on after the first page', async () => {
+test('loads more suggestions after the first page', async () => {
   const api = await enter();
   const variables = { limit: 10, offset: 0 };
   const { result } = renderHook(() => useFollowSuggestions({ variables }), api);
@@ -73,7 +73,7 @@ test('suggestions go on after the first page', async () => {
   await waitFor(() => expect(count()).toBe(20));
 });
 
-test('a profile comes with what there is to see of it, and without is not found', async () => {
+test('loads a profile with its metrics, and reports a missing one as not found', async () => {
   const api = await enter();
   const onCompleted = jest.fn();
   const { result } = renderHook(
@@ -90,7 +90,7 @@ test('a profile comes with what there is to see of it, and without is not found'
   expect(await prefetchProfile({ client, username: 'reto.a' })).toMatchObject({ found: true });
 });
 
-test('the checklist puts first what is still to do', async () => {
+test('the checklist shows open steps first', async () => {
   const api = await enter();
   const { result } = renderHook(() => useProfileChecklist({ cbs: {}, hasPortfolio: true }), api);
   await waitFor(() => expect(result.current.completedCount).toBe(3));
@@ -98,7 +98,7 @@ test('the checklist puts first what is still to do', async () => {
   expect(options.map(({ type }) => type)).toEqual(['avatar', 'import', 'watchlist', 'description']);
 });
 
-test('whoever asks for less of a picture takes nothing from lists that show more of it', async () => {
+test('a query for fewer sizes of a picture keeps the sizes that lists show', async () => {
   const { meet, queryClient } = await enter();
   const variables = { username: 'amelie.roux' };
   const profile = await meet(variables.username);

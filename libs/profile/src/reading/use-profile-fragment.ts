@@ -4,8 +4,9 @@ import { BASE_PROFILE } from '../documents/fragments';
 import type { BaseProfileFragment } from '../generated';
 
 /**
- * Follows a cached profile. Without a fallback that is the common part of it, or null; with one, the
- * fields that the fallback has, which stands in until all of them are there.
+ * A cached profile, updated when it changes. Without a fallback it has the fields of `BaseProfile`,
+ * or is null. With a fallback it has the same fields as the fallback, which is returned until all
+ * of them are cached.
  */
 export function useProfileFragment(id: number): BaseProfileFragment | null;
 export function useProfileFragment<Fields extends object>(id: number, fallback: Fields): Fields;

@@ -11,7 +11,10 @@ import { getProfileDetails } from './profile-metrics';
 interface Options {
   variables: { username: string };
   skip?: boolean;
-  /** Told each time that both answers are there, with their data as one and what is read from them. */
+  /**
+   * Called when both queries have been answered, with their merged data and the details read from
+   * it.
+   */
   onCompleted?: (data: Details & Metrics, details: ReturnType<typeof getProfileDetails>) => void;
   onError?: (error: QueryError) => void;
 }
@@ -22,7 +25,7 @@ interface Answers {
   additional?: Metrics;
 }
 
-/** Somebody's profile, and what there is to see of them. */
+/** A profile, and whether it has posts, a portfolio and a watchlist. */
 export const useProfile = ({ onCompleted, onError, skip, variables }: Options) => {
   const { username } = variables;
   const answers = useRef<Answers>({ username });
@@ -54,7 +57,7 @@ export const useProfile = ({ onCompleted, onError, skip, variables }: Options) =
 
   return {
     ...getProfileDetails(details.data, metrics.data),
-    /** Also that there is nobody of that name. */
+    /** Also set when no profile has this username. */
     error: details.error,
     initialLoading: details.queryStatus.initialLoading,
     loading: details.loading,

@@ -20,7 +20,7 @@ interface Options<Profile, Variables> {
   filter?: (profile: Profile) => boolean;
 }
 
-/** A list of people, page after page, that waits with a search until the typing pauses. */
+/** A list of profiles with paging. A search is sent after the user has stopped typing. */
 export const useProfilesQuery = <
   Variables extends OperationVariables,
   Profile extends { id: number } = BaseProfileFragment,
@@ -43,14 +43,14 @@ export const useProfilesQuery = <
   const count = shown?.profiles?.count ?? 0;
   const isMoreComing = isFetchingMore(networkStatus);
 
-  // Lists tell of their end more than once before anybody has drawn that more is coming.
+  // Lists report their end several times before React has rendered that the next page is loading.
   const alone = useOneAtATime();
   const fetchMore = async (options?: Parameters<typeof result.fetchMore>[0]) => {
     if (results.length >= count || isMoreComing) return;
     await alone(() => result.fetchMore(options ?? { variables: { offset: results.length } }));
   };
 
-  // Whoever came between two pages has pushed others into the next one.
+  // A profile added between two requests moves others to the next page, where they appear again.
   const profiles = uniqBy(results, ({ id }) => id);
   return [
     { profiles: filter ? profiles.filter(filter) : profiles, count },
@@ -61,7 +61,7 @@ export const useProfilesQuery = <
       isFetchingMore: isMoreComing,
       isLoading: loading,
       fetchMore,
-      /** All that is shown; of an empty list the first page. */
+      /** Loads all shown profiles again, or the first page of an empty list. */
       refetch: () => result.refetch({ offset: 0, limit: results.length || limit }),
     },
   ] as const;

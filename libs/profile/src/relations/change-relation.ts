@@ -15,18 +15,21 @@ import type { Relations } from './relations';
 interface Change<Variables> {
   mutation: TypedDocumentNode<unknown, Variables>;
   profileId: number;
-  /** From what the server has said when it is this change's turn; nothing if there is none to make. */
+  /**
+   * Gets the relations that the server has confirmed when this change is sent. Returns nothing if
+   * no change is needed any more.
+   */
   getVariables: (relations: Relations) => Variables | false | null | undefined;
-  /** What is shown at once, as if this had been sent and answered; it goes when it is refused. */
+  /** The expected answer, shown until the real one arrives or the server refuses the change. */
   expected?: { variables: Variables; result: object };
-  /** In place of the usual words when it fails; translated. */
+  /** The translated message after a failure, in place of the default one. */
   errorText?: string;
 }
 
 /**
- * Changes what the signed-in person has to do with somebody. Whoever presses twice has seen the first
- * change before its answer: the second waits for that, to name what the first has made. Gives whether
- * it was made, which it isn't when there was nothing to change by then.
+ * Changes a relation between the signed-in member and a profile. Changes of the same profile are
+ * sent one after the other, because the second may need an id from the answer to the first.
+ * Resolves to false if no change was needed any more.
  */
 export const changeRelation = async <Variables extends OperationVariables>(
   client: QueryClient,
@@ -43,7 +46,8 @@ export const changeRelation = async <Variables extends OperationVariables>(
   const send = async () => {
     const variables = getMissing();
     if (!variables) return false;
-    // Every post tells how one stands to its author.
+    // Posts contain the relations to their authors. Running queries are sent again, because their
+    // answers may be older than this change.
     const context = { isToldElsewhere: true };
     await client.mutate(mutation as DocumentNode, { context, variables });
     return true;
@@ -65,7 +69,7 @@ export const changeRelation = async <Variables extends OperationVariables>(
   }
 };
 
-/** As the server has described it, without what is only expected. */
+/** The relations as the server has confirmed them, without expected answers. */
 const readProfile = (client: QueryClient, id: number) => {
   const cache = client.getCache();
   return cache.readFragment({

@@ -1,7 +1,7 @@
 import { FOLLOW_STATUS } from '../vocabulary';
 import type { RelatedProfile } from './relations';
 
-/** What the server hasn't made yet. It is never sent. */
+/** The id of a record that the server hasn't created yet. It is never sent. */
 export const PLACEHOLDER_ID = -1;
 
 export const getFollowOptimistic = ({

@@ -15,7 +15,10 @@ import {
 import { readMyBaseProfileFromCache } from '../own/own-profile';
 import { FOLLOW_STATUS } from '../vocabulary';
 
-/** How the package of posts counts comments, which a permanent block takes away. */
+/**
+ * Functions of the activities package, which this package can't import. They update the numbers of
+ * comments when a permanent block removes comments.
+ */
 export interface CommentCounting {
   findRootParentCommentId(cache: ApolloCache, id: number): number | undefined;
   modifyCommentsCounter(
@@ -29,13 +32,13 @@ export interface CommentCounting {
   ): void;
 }
 
-/** A change that is shown before the answer tells whom it concerns, and that it is only expected. */
+/** Variables of a change that is shown before its answer arrives. */
 interface ExpectedChange {
   profileId?: number;
   isExpected?: boolean;
 }
 
-/** What isn't known as a number stays as it is. */
+/** Leaves missing counts as they are. */
 const add = (change: number) => (count: unknown) =>
   typeof count === 'number' ? count + change : count;
 const clear = () => null;
@@ -47,11 +50,13 @@ const addToOwn = (cache: ApolloCache, field: string, change: number) =>
     fields: { [field]: add(change) },
   });
 
-/** A request that still waits, or was turned down, is in nobody's count. */
+/** Counts don't include open or rejected requests. */
 const isUncounted = (status: unknown) =>
   status === FOLLOW_STATUS.PENDING || status === FOLLOW_STATUS.REJECTED;
 
-/** The ids of expected follows and blocks are all the same, so those name their profile. */
+/**
+ * Expected follows and blocks all have the same id, so their variables contain the profile's id.
+ */
 const findProfileId = (
   { cache, readField, variables }: FieldFunctionOptions,
   filter: CacheFilter,
@@ -69,7 +74,7 @@ const readFollowing = (cache: ApolloCache, id = -1) =>
     | null
     | undefined;
 
-/** Whose posts are no longer followed, leaves the feed of those who are. */
+/** Removes a profile's posts from the feed of followed profiles. */
 const leaveFeedOfFollowed = (cache: ApolloCache, id: number | undefined) =>
   (cache as QueryClientCache).safeQueryModify({
     fields: {
@@ -82,7 +87,7 @@ const leaveFeedOfFollowed = (cache: ApolloCache, id: number | undefined) =>
   });
 
 export const createRelationCacheResolvers = (counting: CommentCounting) => {
-  /** Nothing is shown any more of somebody who is blocked for good. */
+  /** Removes the comments of a permanently blocked profile. */
   const manageHardBlock = (options: FieldFunctionOptions, profileId: number) => {
     const { readField } = options;
     const cache = options.cache as QueryClientCache;
@@ -92,7 +97,7 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
       __typename: 'ActivityComment',
       filter: { profile: { id: profileId } },
     });
-    // A thread is found by way of its comments, so none may go before all are counted.
+    // Counts all comments before any is removed, because a thread is found through its comments.
     const changes = comments.map((comment) => ({
       updater: (count: number) => count - 1,
       activity: readField<string>('activity', comment),
@@ -100,7 +105,7 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
       rootParent: counting.findRootParentCommentId(cache, readField<number>('id', comment) ?? 0),
     }));
     for (const change of changes) counting.modifyCommentsCounter(cache, change);
-    // The answers of others to what goes can't be reached any more.
+    // Replies of other members to a removed comment can't be reached any more.
     for (const comment of comments) {
       const answers = readField<number>('count_children', comment);
       if (!answers || readField('parent', comment)) continue;
@@ -111,7 +116,7 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
       });
     }
     for (const { __ref: id } of comments) cache.evict({ id });
-    // Garbage is collected from the whole cache, which must not lose what a refusal brings back.
+    // An expected change can still be refused, and its removed records are needed then.
     if (!(options.variables as ExpectedChange | undefined)?.isExpected) cache.gc();
   };
 
@@ -143,7 +148,7 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
           });
           leaveFeedOfFollowed(cache, id);
           if (isHard) manageHardBlock(options, id);
-          // The lists of blocked people ask for the new one.
+          // Makes the lists of blocked profiles load again.
           const { isExpected }: ExpectedChange = options.variables ?? {};
           if (!isExpected) cache.evict({ id: 'ROOT_QUERY', fieldName: 'getBlockedProfiles' });
           return incoming;
@@ -169,7 +174,7 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
           const id = args?.payload.followee;
           const status = readField('status', incoming);
           const known = readFollowing(cache, id);
-          // Whoever follows already, since the end of that was refused, has been counted.
+          // A refused unfollow restores a follow that is already counted.
           const isNew = !known || isUncounted(known.status);
           if (!isUncounted(status) && isNew) {
             addToOwn(cache, 'followees_count', 1);
@@ -228,7 +233,7 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
       },
     },
     types: {
-      // Only itself within the profile that it is about.
+      // These ids aren't unique, so the object is stored within its profile.
       BlockedProfileNested: { keyFields: false, merge: true },
       ProfileFollowing: { merge: true },
     },

@@ -43,7 +43,7 @@ const setUp = async (...names: string[]) => {
 const delay = (operation: string, ms = 300) => control('answers', { operation, kind: 'delay', ms });
 const refuse = (operation: string) => control('answers', { operation, kind: 'error', status: 400 });
 
-/** Presses a button and lets the person see what it does, before there is an answer. */
+/** Presses a button and waits until the change is rendered, but not for the answer. */
 const press = async (click: () => Promise<unknown> | undefined) => {
   let done: Promise<unknown> | undefined;
   await act(async () => {
@@ -62,7 +62,7 @@ const refusals: [name: string, email: string, shown: string, counted: number][] 
 ];
 
 test.each(refusals)(
-  'a follow of %s, who has blocked the person, shows at once and leaves no trace',
+  'a refused follow of %s is shown at once and leaves nothing in the cache',
   async (name, email, shown, counted) => {
     const other = await enter(email);
     const payload = { profile: (await other.meet('clara.brandt')).id, is_hard: false };
@@ -82,13 +82,13 @@ test.each(refusals)(
   },
 );
 
-test('of two presses in a row the second counts, whatever the first was about', async () => {
+test('the second of two presses reverses the first, also with another profile in between', async () => {
   const { meet, own, read, result } = await setUp('jonas.keller', 'sofia.marino');
   const isFollowed = result.current.map(({ isFollowing }) => isFollowing);
   const counts = read('clara.brandt');
   await delay('createdFollower');
   const settled: (() => Promise<void>)[] = [];
-  // Both, then both again, before any answer.
+  // Presses both buttons twice before any answer arrives.
   for (const index of [0, 1, 0, 1]) settled.push(await press(() => result.current[index]?.click()));
   for (const settle of settled) await settle();
   expect(result.current.map(({ isFollowing }) => isFollowing)).toEqual(isFollowed);
@@ -111,11 +111,11 @@ const rows: [name: string, refused: string, acts: Act[]][] = [
   ['brunofalk', 'deleteBlockedProfile', ['unblock', 'follow']],
 ];
 
-test.each(rows)('of %s is shown what the server holds once %s was refused: %j', async (...row) => {
+test.each(rows)('shows what the server holds for %s after %s was refused: %j', async (...row) => {
   const [name, refused, acts] = row;
   const { meet, members, queryClient, result } = await setUp(name);
   await refuse(refused);
-  // All others are pressed before the first is answered.
+  // Delays the first request until all buttons are pressed.
   const before = Promise.withResolvers<void>();
   takeTurn(queryClient, { records: [`Profile:${members[0]?.id}`] }, () => before.promise);
   const settled: (() => Promise<void>)[] = [];
@@ -137,7 +137,7 @@ const REJECT = gql`
   }
 `;
 
-test('a request that was turned down is made anew, and counts nowhere', async () => {
+test('a rejected request can be sent again and isn’t counted', async () => {
   const before = await (await enter()).meet('henrik.lund');
   const other = await enter('private@example.com');
   const variables = { id: before.following?.subscription_id };
@@ -171,10 +171,11 @@ const POST = gql`
   }
 `;
 
-test('a permanent block takes away what somebody has written, unless it is refused', async () => {
+test('a permanent block removes the profile’s comments, unless the server refuses it', async () => {
   const { members, meet, own, queryClient, result } = await setUp('amelie.roux');
   const cache = queryClient.getCache();
-  // Clara asks, Amélie answers, and answers herself. To what she has begun, two others have answered.
+  // Clara comments, Amélie replies and replies to herself. Two others have replied to Amélie's own
+  // comment.
   const last_comments = [own, members[0], members[0], members[0]].map((author, index) => ({
     __typename: 'ActivityComment',
     id: index + 1,
@@ -212,7 +213,7 @@ test('a permanent block takes away what somebody has written, unless it is refus
     isFollowing: false,
   });
   expect(read()).toEqual([6, 2, [1, 2, 3, 4]]);
-  // Before the server has given the first block an id.
+  // Pressed before the server has answered with the id of the first block.
   const settleBoth = await press(() => result.current[0]?.hardBlock());
   await settle();
   await settleBoth();
@@ -224,12 +225,12 @@ test('a permanent block takes away what somebody has written, unless it is refus
   await waitFor(async () => expect((await meet('amelie.roux')).blocked).toBeNull());
 });
 
-test('a block that was refused is not told to be permanent', async () => {
+test('no success message for a permanent block when the block itself was refused', async () => {
   const success = jest.spyOn(Toast, 'success');
   const { result } = await setUp('amelie.roux');
   await delay('updateFollower');
   await refuse('createBlockedProfile');
-  // The block waits for the first change, and the last for the block.
+  // The block waits for the mute, and the permanent block waits for the block.
   const settled = [await press(() => result.current[0]?.toggleMute())];
   settled.push(await press(() => result.current[0]?.block()));
   expect(result.current[0]?.isBlocked).toBe(true);
@@ -239,7 +240,7 @@ test('a block that was refused is not told to be permanent', async () => {
   expect(success).not.toHaveBeenCalled();
 });
 
-test('whom one follows no longer has left the feed at once', async () => {
+test('an unfollowed profile’s posts leave the feed at once', async () => {
   const { members, queryClient, result } = await setUp('amelie.roux');
   const variables = { ordering: 'follow', languages: [], limit: 50 };
   const options = { query: GET_ACTIVITY_FEED, variables };
@@ -257,7 +258,7 @@ test('whom one follows no longer has left the feed at once', async () => {
   expect(countPosts()).toEqual({ own: 0, others: before.others });
 });
 
-test('a follower can be muted, and removed', async () => {
+test('a followed profile can be muted, and a follower removed', async () => {
   const { meet, own, read, result } = await setUp('amelie.roux');
   const isMuted = result.current[0]?.isMuted;
   await act(async () => void (await result.current[0]?.toggleMute()));
@@ -278,7 +279,7 @@ test.each<[name: string, act: Act, operation: string]>([
   ['amelie.roux', 'block', 'createBlockedProfile'],
   ['amelie.roux', 'hardBlock', 'createBlockedProfile'],
   ['brunofalk', 'unblock', 'deleteBlockedProfile'],
-])('towards %s, a %s without an answer is told to have failed only if it has', async (...row) => {
+])('for %s, a %s without an answer shows an error only if it has failed', async (...row) => {
   const [name, act, operation] = row;
   const { meet, result } = await setUp(name);
   const getRelations = async () => {

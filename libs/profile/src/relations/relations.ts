@@ -5,7 +5,7 @@ import type { RelationsTypes } from '../vocabulary';
 
 export type Relations = Partial<Pick<SimpleProfileWithRelationsFragment, RelationsTypes>>;
 
-/** Whoever is changed or shown; the rest is read from the cache. */
+/** The profile that is shown or changed. Its relations are read from the cache. */
 export interface RelatedProfile {
   id: number;
   username: string;
@@ -13,7 +13,7 @@ export interface RelatedProfile {
   is_public?: boolean | null;
 }
 
-/** Stands for nobody. */
+/** Stands for a missing profile. */
 export const defaultProfile: RelatedProfile = {
   id: -1,
   username: '',
@@ -21,7 +21,7 @@ export const defaultProfile: RelatedProfile = {
   is_public: false,
 };
 
-/** What the signed-in person has to do with somebody, as far as it is known; nobody is asked. */
+/** The cached relations between the signed-in member and a profile. Sends no request. */
 export const useRelationsFragment = (id: number): Relations => {
   const { data } = useFragment({
     from: { __typename: 'Profile', id },

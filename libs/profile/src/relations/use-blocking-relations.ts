@@ -8,19 +8,19 @@ import { getBlockedProfileOptimistic } from './expected-answers';
 import { type RelatedProfile, useRelation } from './relations';
 
 interface Options {
-  /** Asked for again once the change is done. */
+  /** Queries that run again after the change. */
   refetchQueries?: DocumentNode[];
 }
 type BlockOptions = Options & { is_hard?: boolean };
 
-/** The signed-in person's block of somebody: softly, or for good. */
+/** Blocks and unblocks a profile, also permanently. */
 export const useBlockingRelations = ({ id, username }: Pick<RelatedProfile, 'id' | 'username'>) => {
   const client = useQueryClient();
   const { t } = useTranslation();
   const blocked = useRelation(id, RelationsTypes.RELATION_BLOCKED);
   const isBlocked = Boolean(blocked?.id);
 
-  /** Whether it was done. */
+  /** Resolves to whether the change succeeded. */
   const end = async (change: Promise<unknown>, refetchQueries: DocumentNode[] = []) => {
     const isDone = await change.then(
       () => true,

@@ -4,7 +4,7 @@ import { BULK_CREATE_FOLLOWER } from '../documents/relations';
 
 type Options = { onError?: (error: unknown) => void };
 
-/** Follows several at once; what is cached doesn't hear of it. */
+/** Follows several profiles at once. It doesn't update the cache. */
 export const useBulkCreateFollower = ({ onError }: Options = {}) => {
   const client = useQueryClient();
   return ({ variables }: { variables: { payload: FollowerBulkCreateInput } }) =>

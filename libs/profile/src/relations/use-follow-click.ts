@@ -3,8 +3,8 @@ import { defaultProfile, type RelatedProfile } from './relations';
 import { useRelations } from './use-relations';
 
 /**
- * What a follow button does: the next step from wherever the two are. It never rejects, since the
- * button itself shows that a change was taken back.
+ * The press handler of a follow button: it unblocks, unfollows or follows, depending on the
+ * relation. It never rejects, because the button itself shows that a change has failed.
  */
 export const useFollowClick = (
   profile: RelatedProfile = defaultProfile,

@@ -5,7 +5,9 @@ import { changeRelation } from './change-relation';
 import { getFollowOptimistic, PLACEHOLDER_ID } from './expected-answers';
 import { type RelatedProfile, useRelation } from './relations';
 
-/** The signed-in person's follow of somebody. What is refused is taken back, and fails. */
+/**
+ * Follows, unfollows and mutes a profile. The functions reject when the server refuses the change.
+ */
 export const useFollowRelations = ({ id, is_public }: Pick<RelatedProfile, 'id' | 'is_public'>) => {
   const client = useQueryClient();
   const following = useRelation(id, RelationsTypes.RELATION_FOLLOWING);
@@ -63,7 +65,7 @@ export const useFollowRelations = ({ id, is_public }: Pick<RelatedProfile, 'id' 
     isFollowing,
     isPending: followStatus === FOLLOW_STATUS.PENDING,
     isMuted,
-    /** There is certainly no follow, nor a request for one. */
+    /** The server has answered that there is neither a follow nor a request for one. */
     isGuest: following !== undefined && !followStatus,
     follow,
     unfollow,
@@ -71,6 +73,6 @@ export const useFollowRelations = ({ id, is_public }: Pick<RelatedProfile, 'id' 
   };
 };
 
-/** There is nothing more to do but to wait. */
+/** The profile is followed already, or a request is open. */
 const isAsked = (status: unknown) =>
   status === FOLLOW_STATUS.ACCEPTED || status === FOLLOW_STATUS.PENDING;

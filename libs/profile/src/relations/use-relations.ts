@@ -16,7 +16,7 @@ interface Readings {
   isSubscribing?: boolean;
 }
 
-/** What the button says by which somebody is followed. */
+/** The text of the follow button. */
 export const getFollowTKey = ({
   isBlocked,
   isFollowing,
@@ -33,7 +33,7 @@ export const getFollowTKey = ({
 const doNothing = async () => {};
 const doNothingWell = async () => false;
 
-/** Towards oneself there is nothing to do. */
+/** For the signed-in member's own profile, nothing can be changed. */
 const OWN_RELATIONS = {
   isMe: true,
   isFollowing: false,
@@ -78,7 +78,7 @@ const useOthersRelations = (profile: RelatedProfile) => {
 type OthersRelations = ReturnType<typeof useOthersRelations>;
 type OfEverybody = keyof typeof OWN_RELATIONS;
 
-/** Everything between the signed-in person and somebody, and what can be done about it. */
+/** The relations between the signed-in member and a profile, and the functions that change them. */
 export const useRelations = (
   profile: RelatedProfile = defaultProfile,
 ): Pick<OthersRelations, OfEverybody> & Partial<Omit<OthersRelations, OfEverybody>> => {

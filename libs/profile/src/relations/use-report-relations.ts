@@ -3,7 +3,7 @@ import { REPORT_CONTENT } from '../documents/reports';
 import { CommunityEntity, RelationsTypes } from '../vocabulary';
 import { type RelatedProfile, useRelation } from './relations';
 
-/** Whether the signed-in person has told the moderators about somebody. */
+/** Whether the signed-in member has reported a profile, and the function that reports it. */
 export const useReportRelations = ({ id }: Pick<RelatedProfile, 'id'>) => {
   const client = useQueryClient();
   const isReported = useRelation(id, RelationsTypes.RELATION_REPORTED);

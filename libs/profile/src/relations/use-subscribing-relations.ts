@@ -6,7 +6,7 @@ import { FOLLOW_STATUS, RelationsTypes } from '../vocabulary';
 import { changeRelation } from './change-relation';
 import { type RelatedProfile, useRelation } from './relations';
 
-/** Somebody's follow of the signed-in person. */
+/** Whether a profile follows the signed-in member, and the function that removes this follower. */
 export const useSubscribingRelations = ({ id }: Pick<RelatedProfile, 'id'>) => {
   const client = useQueryClient();
   const { t } = useTranslation();
@@ -25,7 +25,7 @@ export const useSubscribingRelations = ({ id }: Pick<RelatedProfile, 'id'>) => {
       });
       Toast.success({ text: t('profile:remove_follower') });
     } catch {
-      // That has been said.
+      // `changeRelation` has shown the error.
     }
   };
 

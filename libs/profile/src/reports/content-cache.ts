@@ -2,7 +2,7 @@ import type { CacheResolvers, QueryClientCache } from '@korvane/query';
 import { handleGetSafeDefault, Logger } from '@korvane/utils';
 import { CommunityEntity } from '../vocabulary';
 
-/** A post by its code, a comment or a profile by its id. */
+/** The code of a post, or the id of a comment or profile. */
 export type ContentKey = number | string | undefined;
 
 interface CacheId {
@@ -10,7 +10,7 @@ interface CacheId {
   keyFields: Record<string, ContentKey>;
 }
 
-/** By which the cache finds what somebody has written, or somebody. */
+/** The cache id of a post, comment or profile. */
 export const getCacheIdByContentType = (contentType: CommunityEntity, key: ContentKey): CacheId => {
   switch (contentType) {
     case CommunityEntity.ACTIVITY:
@@ -31,7 +31,7 @@ export const getCacheIdByContentType = (contentType: CommunityEntity, key: Conte
 
 export const reportCacheResolvers = {
   mutations: {
-    /** Marks what was reported, and unmarks it when the report is refused. */
+    /** Marks reported content. The mark disappears when the server refuses the report. */
     reportContent: {
       merge(_, incoming, { args, cache }) {
         const { content_id: key, content_type: type } = args?.payload ?? {};

@@ -5,7 +5,7 @@ import { REPORT_CONTENT } from '../documents/reports';
 import { CommunityEntity } from '../vocabulary';
 import type { ContentKey } from './content-cache';
 
-/** Which texts speak of it, and which event tells of a report. */
+/** The name used in translation keys, and the analytics event. */
 const KINDS = {
   [CommunityEntity.ACTIVITY]: { name: 'post', event: EVENTS.ACTIVITY_REPORTED },
   [CommunityEntity.COMMENT]: { name: 'comment', event: EVENTS.COMMENT_REPORTED },
@@ -13,14 +13,14 @@ const KINDS = {
 } as const;
 
 interface Options {
-  /** Without it, `onCompleted` is who reports. */
+  /** Without it, `onCompleted` sends the report. */
   contentId?: ContentKey;
   contentType: CommunityEntity;
   reported: boolean | null | undefined;
   onCompleted?: () => unknown;
 }
 
-/** Asks whether something shall be reported, and tells how it went. */
+/** Asks for confirmation, reports the content and shows the result. */
 export const useReportSystem = ({ contentId, contentType, onCompleted, reported }: Options) => {
   const client = useQueryClient();
   const { t } = useTranslation();
@@ -55,7 +55,7 @@ export const useReportSystem = ({ contentId, contentType, onCompleted, reported 
 };
 
 const fail = (error: unknown) => {
-  // A refusal is no fault of ours.
+  // An answer with an error isn't a fault of the application.
   if (!(error instanceof QueryError)) Logger.error(error);
   Toast.error();
 };

@@ -11,7 +11,7 @@ import { GET_PROFILE_DETAILS } from '../documents/profiles';
 export { connectSandbox as connectCommunity } from '@korvane/testing/member';
 export { control } from '@korvane/testing/sandbox';
 
-/** The client of somebody who is signed in, with the real rules of the cache. */
+/** A client with the application's cache rules, signed in as a member. */
 export const enter = async (email?: string) => {
   const resolvers = mergeCacheResolvers(
     activitiesCacheResolvers,
@@ -20,7 +20,7 @@ export const enter = async (email?: string) => {
   const api = await signIn(resolvers, email);
   const { queryClient } = api;
 
-  /** What the server says now, which the cache keeps. */
+  /** Loads a profile from the server into the cache. */
   const meet = async (username: string) => {
     const options = { fetchPolicy: 'network-only', variables: { username } } as const;
     const profile = (await queryClient.query(GET_PROFILE_DETAILS, options)).data?.profile;

@@ -7,7 +7,7 @@ import { CURRENCY_TABLE, OTHER_FLAGS } from './currency-table';
 
 interface CurrencyInfo {
   code: string;
-  /** Its flag. */
+  /** The flag. */
   country: string;
   sign: string;
 }
@@ -27,14 +27,14 @@ export const CURRENCY_CODE_TO_INFO = Object.fromEntries(
 
 interface Options {
   search?: string;
-  /** Offered in any case: the value so far, which needn't be in the table. */
+  /** The current value. It is always in the list, even if the table doesn't contain it. */
   fallback?: string;
 }
 
-/** The currencies as a picker offers them. */
+/** The options of a currency picker. */
 export const useCurrencyOptions = ({ search = '', fallback }: Options = {}) => {
   const { t } = useTranslation();
-  // Pickers compare the list by its identity.
+  // Memoised because pickers compare the list by identity.
   return useMemo(() => {
     const isUnknown = fallback && !Object.hasOwn(CURRENCY_CODE_TO_INFO, fallback);
     const unknown = { code: fallback ?? '', country: FALLBACK_COUNTRY_EMOJI, sign: fallback ?? '' };

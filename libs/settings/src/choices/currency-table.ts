@@ -1,4 +1,4 @@
-/** Each currency with its sign, in the order in which they are offered. */
+/** Currency codes and signs, in the order of the picker. */
 export const CURRENCY_TABLE = `
 EUR €
 USD $
@@ -165,7 +165,7 @@ STD Db
 MRO UM
 N/A N/A`;
 
-/** Most codes begin with those of their country; these show the flag of another. */
+/** Most currency codes begin with the code of their country. These don't. */
 export const OTHER_FLAGS: Record<string, string> = {
   XCD: 'AG',
   XPF: 'PF',

@@ -11,7 +11,7 @@ import { CURRENCIES, CURRENCY_CODE_TO_INFO, useCurrencyOptions } from './currenc
 export const SUPPORTED_CURRENCIES = CURRENCIES;
 export const SUPPORTED_CURRENCIES_RECORD = CURRENCY_CODE_TO_INFO;
 
-/** The currency in which amounts are shown, and the others. */
+/** The user's currency, all supported currencies, and a function that changes it. */
 export const useCurrency = ({ onUpdateCompleted, onUpdateError }: UpdateCallbacks = {}) => {
   const send = useUserUpdate(UPDATE_USER_CURRENCY, GET_USER_CURRENCY);
 

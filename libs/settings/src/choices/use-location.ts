@@ -11,11 +11,11 @@ export const findLocationOption = (code: string) =>
   SUPPORTED_LOCATIONS.find((option) => option.code === code);
 
 interface Options extends UpdateCallbacks {
-  /** Whether the person is told how a change went. */
+  /** Whether toasts show the result of a change. */
   notifications?: boolean;
 }
 
-/** The country that the person has chosen, and the others. */
+/** The user's country, all supported countries, and a function that changes it. */
 export const useLocation = ({
   notifications = false,
   onUpdateCompleted,

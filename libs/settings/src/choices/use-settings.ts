@@ -4,7 +4,7 @@ import { useLanguage } from '../language';
 import { useCurrency } from './use-currency';
 import { useLocation } from './use-location';
 
-/** What somebody can choose, what they have chosen, and how to change it. No change says how it went. */
+/** All settings with their options and the functions that change them. No toasts are shown. */
 export const useSettings = () => {
   const currency = useCurrency();
   const feed = useFeedSettings();
@@ -12,7 +12,7 @@ export const useSettings = () => {
   const location = useLocation();
 
   return {
-    /** Whether the account has a password of its own. */
+    /** Whether the user signs in with a password, not through a provider. */
     isNotSocial: useSocialConnection(),
     actions: {
       updateCurrency: currency.update,

@@ -5,7 +5,10 @@ const COUNTRIES = COUNTRY_TABLE.trim()
   .split('\n')
   .map((row) => ({ iso3: row.slice(0, 3), iso2: row.slice(4, 6), name: row.slice(7) }));
 
-/** From three letters to the English name, and from two letters to three. */
+/**
+ * `ISO3` maps codes of three letters to English names, `ISO2` codes of two letters to those of
+ * three.
+ */
 export const ISO3 = Object.fromEntries(COUNTRIES.map(({ iso3, name }) => [iso3, name]));
 export const ISO2 = Object.fromEntries(COUNTRIES.map(({ iso2, iso3 }) => [iso2, iso3]));
 
@@ -17,13 +20,13 @@ const NAME_TO_ISO3 = new Map([
 
 export const FALLBACK_COUNTRY_EMOJI = '🏳️';
 
-/** The two letters of a country given by either code. */
+/** Converts a code of two or three letters to two letters. */
 export const toIso2 = (code: string) => (code.length < 3 ? code : (ISO3_TO_ISO2.get(code) ?? ''));
 export const toIso3 = (code: string) => (code.length < 3 ? (ISO2[code] ?? '') : code);
 
 const FIRST_FLAG_LETTER = 0x1f1e6;
 
-/** The flag of a region, which is spelled with letters of its own. */
+/** The flag emoji of a region. It consists of two special letters. */
 export const getFlag = (code: string) =>
   /^[A-Z]{2}$/.test(code)
     ? Array.from(code, (letter) =>
@@ -31,7 +34,7 @@ export const getFlag = (code: string) =>
       ).join('')
     : FALLBACK_COUNTRY_EMOJI;
 
-/** What is known of the country with these two letters. */
+/** The code, English name and flag of a country. */
 export const countryCode = (code: string) => ({
   code,
   name: ISO3[ISO2[code] ?? ''] ?? '',

@@ -6,7 +6,7 @@ import { countryCode, ISO2 } from './country-names';
 
 type Option = { value: string };
 
-/** The countries with these codes in front of the others; in either part they keep their order. */
+/** Moves the countries with these codes to the front. Otherwise the order stays. */
 export const getPrioritizedCoutries = <Country extends Option>(
   codes: readonly string[],
   options: readonly Country[],
@@ -20,10 +20,10 @@ export const COUNTRY_OPTIONS = Object.entries(ISO2).map(([value, iso3]) => ({
 
 export const ORDERED_COUNTRY_OPTIONS = getPrioritizedCoutries(DACH, COUNTRY_OPTIONS);
 
-/** The countries as pickers show them. */
+/** The options of a country picker. */
 export const useCountriesOptions = () => {
   const { t } = useTranslation();
-  // Pickers compare the list by its identity.
+  // Memoised because pickers compare the list by identity.
   return useMemo(
     () =>
       ORDERED_COUNTRY_OPTIONS.map(({ emoji, text, value }) => ({

@@ -1,4 +1,4 @@
-/** ISO 3166-1: three letters, two letters, the English name; in the order of the three letters. */
+/** ISO 3166-1 codes of three and two letters with the English names, sorted by the first code. */
 export const COUNTRY_TABLE = `
 ABW AW Aruba
 AFG AF Afghanistan
@@ -247,7 +247,7 @@ ZAF ZA South Africa
 ZMB ZM Zambia
 ZWE ZW Zimbabwe`;
 
-/** Names under which a country is known as well. */
+/** Other names of countries. */
 export const OTHER_NAMES: Record<string, string> = {
   Bolivia: 'BOL',
   Brunei: 'BRN',

@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import type { Nullish } from '@korvane/utils';
 import { getCountryISO3byName, getFlag, toIso2, toIso3 } from './country-names';
 
-/** Gives a function that translates the English name of a country. */
+/** Returns a function that translates the English name of a country. */
 export const useLocalizeCountryByName = () => {
   const { t } = useTranslation();
   return (name: string | Nullish) => {
@@ -13,7 +13,7 @@ export const useLocalizeCountryByName = () => {
 
 type Country = { code?: string | null; name?: string | null };
 
-/** A country's flag and name; the code may have two letters or three. */
+/** The flag and translated name of a country. Its code may have two or three letters. */
 export const useLocalizeCountryWithFlag = (country: Country | Nullish): string => {
   const { t } = useTranslation();
   if (!country?.code) return country?.name ?? '';

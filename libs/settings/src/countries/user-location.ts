@@ -16,6 +16,9 @@ type Answer = {
 const select = (data: Answer) =>
   validateLocation(data?.me?.country?.code || data?.location?.country || '');
 
-/** The chosen country, or else where the person is; it is never asked for. */
+/**
+ * The user's chosen country from the cache, or else the country of the connection. Sends no
+ * request.
+ */
 export const userLocationSelector = createStaticSelector(GET_USER_LOCATION, select);
 export const useUserLocationSelector = () => select(useCacheSelector(GET_USER_LOCATION));

@@ -1,8 +1,10 @@
 import * as testing from '@korvane/testing/client';
 import { settingsCacheResolvers as cacheResolvers } from '../cache-resolvers';
 
-export type Request = { variables: { payload: Record<string, unknown> } };
+export type SettingsRequest = { variables: { payload: Record<string, unknown> } };
 
-/** An API that answers with this function, for somebody who is signed in unless there is no token. */
-export const setUpApi = (answer: (request: Request) => object | Promise<object>, token?: string) =>
-  testing.setUpApi(answer, { cacheResolvers, token });
+/** An API that answers with this function. The user is signed in, except with an empty token. */
+export const setUpSettingsApi = (
+  answer: (request: SettingsRequest) => object | Promise<object>,
+  token?: string,
+) => testing.setUpApi(answer, { cacheResolvers, token });

@@ -1,8 +1,9 @@
-const LABEL = '[a-z0-9]([a-z0-9-]{0,61}[a-z0-9])?';
-const EMAIL_ADDRESS = new RegExp(`^[\\w.!#$%&'*+/=?^\`{|}~-]+@(${LABEL}\\.)+${LABEL}$`, 'i');
+const LETTER = '\\p{L}\\p{M}\\p{N}';
+const LABEL = `[${LETTER}]([${LETTER}-]{0,61}[${LETTER}])?`;
+const EMAIL_ADDRESS = new RegExp(`^[\\w.!#$%&'*+/=?^\`{|}~-]+@(${LABEL}\\.)+${LABEL}$`, 'u');
 
 /**
- * An address as browsers take it, at a domain of its own: standards allow `name@example`, but no mail
- * would get there.
+ * Accepts what browsers accept in a field for e-mail addresses, except domains without a dot
+ * (`name@example`), because no mail arrives there.
  */
 export const isEmailAddress = (text: string) => EMAIL_ADDRESS.test(text);

@@ -1,6 +1,7 @@
 import { mapValues, pickBy } from 'es-toolkit/object';
 import { isEqual } from 'es-toolkit/predicate';
 import { useState, useSyncExternalStore } from 'react';
+import { withBusy } from '../with-busy';
 import { isFormError } from './form-errors';
 
 export type FormErrors<Values> = { [Field in keyof Values]?: string };
@@ -33,6 +34,7 @@ interface FormOptions<Values, Result> {
   onSubmit: (values: Values, form: FormHelpers<Values>) => Result | Promise<Result>;
 }
 
+/** For errors from the server. Fields that the user has changed since the submit are skipped. */
 export interface FormHelpers<Values> {
   setErrors: (errors: FormErrors<Values>) => void;
   setFieldError: (field: keyof Values, error: string | undefined) => void;
@@ -68,12 +70,18 @@ export const useForm = <Values extends object, Result = void>({
     setErrors(findErrors(values, rules));
     set({ submitCount: submitCount + 1, touched: mapValues(values, () => true) as never });
     if (isFormError(get().errors)) return undefined;
-    set({ isSubmitting: true });
-    try {
-      return await onSubmit(values, { setErrors, setFieldError });
-    } finally {
-      set({ isSubmitting: false });
-    }
+    const isUnchanged = (field: keyof Values) => get().values[field] === values[field];
+    const helpers: FormHelpers<Values> = {
+      setErrors: (errors) =>
+        setErrors(pickBy(errors, (_, key) => isUnchanged(key as keyof Values))),
+      setFieldError(field, error) {
+        if (isUnchanged(field)) setFieldError(field, error);
+      },
+    };
+    return withBusy(
+      (isSubmitting) => set({ isSubmitting }),
+      async () => onSubmit(values, helpers),
+    );
   };
 
   return {
@@ -90,15 +98,16 @@ export const useForm = <Values extends object, Result = void>({
     ) => setValues({ ...get().values, [field]: value }, isValidated),
     setFieldTouched(field: keyof Values) {
       set({ touched: { ...get().touched, [field]: true } });
-      if (isValidatedOnChange) setErrors(findErrors(get().values, rules));
+      // Errors that the server has found stay until a value changes.
+      if (isValidatedOnChange) setErrors({ ...findErrors(get().values, rules), ...get().errors });
     },
     validateField: (field: keyof Values) =>
       setFieldError(field, findErrors(get().values, rules)[field]),
-    /** Begins anew with these values, some of which may have been changed already. */
-    resetForm(initialValues: Values, values = initialValues) {
+    /** Starts again from these values. `changes` are values that the user has typed and that stay. */
+    resetForm(initialValues: Values, changes: Partial<Values> = {}) {
       const { isSubmitting } = get();
       set({ ...getInitialState(initialValues), isSubmitting });
-      if (values !== initialValues) setValues(values);
+      if (Object.keys(changes).length > 0) setValues({ ...initialValues, ...changes });
     },
     submitForm,
   };

@@ -2,7 +2,7 @@ import type { User } from '@korvane/auth';
 import { type Named, useMyBaseProfile } from '@korvane/profile';
 import { useCheckUsername, useUsernameFieldValidation } from '@korvane/profile/editing';
 import { getProfileSmallAvatar } from '@korvane/thumbnails';
-import { type FormErrors, useForm } from '@korvane/utils';
+import { useForm } from '@korvane/utils';
 import { useState } from 'react';
 import { useUser } from '../../store/selectors/user';
 
@@ -17,8 +17,6 @@ type UsernameField = (typeof UsernameFields)[keyof typeof UsernameFields];
 export type UsernameValues = Record<UsernameField, string>;
 
 const MIN_NAME_LENGTH = 3;
-/** Prevents submitting the form. The visible errors are determined below. */
-const NOT_SUBMITTABLE = 'undecided';
 
 const getInitFullName = (user: Partial<Pick<User, 'first_name' | 'last_name'>> | null) =>
   [user?.first_name, user?.last_name].filter(Boolean).join(' ');
@@ -38,19 +36,9 @@ export const useUsernameForm = ({ onCompleted, onError }: Options) => {
     full_name: getInitFullName(user),
     avatar: getProfileSmallAvatar(profile?.thumbnail),
   }));
-  const form = useForm<UsernameValues>({
+  const form = useForm<UsernameValues, unknown>({
     initialValues,
-    isValidatedOnChange: false,
-    rules: (): FormErrors<UsernameValues> => (canSubmit ? {} : { username: NOT_SUBMITTABLE }),
-    async onSubmit(submitted) {
-      try {
-        await onCompleted(submitted, initialValues);
-      } catch (error) {
-        // Another member may have taken the username in the meantime.
-        checkAgain();
-        onError(error);
-      }
-    },
+    onSubmit: (submitted) => onCompleted(submitted, initialValues),
   });
   const { isSubmitting, touched, values } = form;
 
@@ -73,7 +61,16 @@ export const useUsernameForm = ({ onCompleted, onError }: Options) => {
       form.setFieldTouched(field);
       form.setFieldValue(field, value);
     },
-    handleSubmit: () => void form.submitForm(),
+    handleSubmit() {
+      form.setFieldTouched(UsernameFields.USERNAME);
+      form.setFieldTouched(UsernameFields.FULL_NAME);
+      if (!canSubmit) return;
+      form.submitForm().catch((error: unknown) => {
+        // Another member may have taken the username since it was checked.
+        checkAgain();
+        onError(error);
+      });
+    },
   };
 };
 

@@ -14,7 +14,7 @@ export type BitpandaResult = { connection: LoginBitpandaMutation['loginBitpanda'
 
 type Options = { onSuccess(result: BitpandaResult): void };
 
-/** Connects the account that an API key belongs to. */
+/** The form that connects an account with its API key. */
 export const useBitpandaApiKeyForm = ({ onSuccess }: Options) => {
   const queryClient = useQueryClient();
   const { uuid } = useWebFormContext();

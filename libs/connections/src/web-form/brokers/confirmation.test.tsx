@@ -48,7 +48,7 @@ const pass = async (seconds: number) => {
   }
 };
 
-test('a login counts as soon as it is confirmed in the broker’s application', async () => {
+test('a login succeeds as soon as it is confirmed in the broker’s application', async () => {
   const { onSuccess, onBackToFirstStep, requests } = wait(['PENDING', 'PENDING', 'SUCCESS']);
   await pass(4);
   expect(onSuccess).not.toHaveBeenCalled();
@@ -62,7 +62,7 @@ test.each([
   ['DENY', 'The login attempt was not confirmed in time. Please try again.'],
   ['TIMEOUT', 'The login attempt was not confirmed in time. Please login again.'],
   ['failure', 'Something went wrong. Please try again!'],
-])('%s leads back to the form, with one word about it', async (status, text) => {
+])('%s leads back to the form and shows one message', async (status, text) => {
   const { onBackToFirstStep, requests } = wait(['PENDING', status]);
   await pass(120);
   expect(toast.error.mock.calls).toEqual([[{ text }]]);
@@ -70,7 +70,7 @@ test.each([
   expect(requests).toHaveLength(2);
 });
 
-test('nobody waits longer than a minute, and whoever leaves is asked for no more', async () => {
+test('polling ends after a minute, or when the user leaves', async () => {
   const patient = wait(['PENDING']);
   await pass(60);
   expect(patient.onBackToFirstStep).not.toHaveBeenCalled();
@@ -91,7 +91,7 @@ test('nobody waits longer than a minute, and whoever leaves is asked for no more
 test.each([
   ['SUCCESS', 1],
   ['DENY', 0],
-])('whoever has gone back hears of %s %s times', async (status, times) => {
+])('after the user has gone back, %s calls onSuccess %s times', async (status, times) => {
   const { unmount, onSuccess, onBackToFirstStep } = wait([status], 3000);
   await pass(1);
   unmount();

@@ -25,7 +25,7 @@ export type ScalableConnection =
 
 export type SecondFactor = { timeout: number };
 
-/** Either the connection, or that the login has to be confirmed. */
+/** The connection, or a request to confirm the login. */
 export type ScalableFirstStepResult =
   { type: 'success'; payload: ScalableConnection } | { type: '2fa'; payload: SecondFactor };
 
@@ -61,7 +61,9 @@ export const useScalableEmailPasswordForm = ({ onSuccess }: Options) => {
   return useEmailPasswordForm(useWebFormSubmit(submit), ScalableAnalytics);
 };
 
-/** Logs in with the credentials that the server keeps; the form is only for when that fails. */
+/**
+ * Signs in with the credentials that the server has stored. The form is shown only if that fails.
+ */
 export const useScalableFirstStepSkip = ({ onSuccess }: Options): SkipFirstStep => {
   const queryClient = useQueryClient();
   const { uuid } = useWebFormContext();

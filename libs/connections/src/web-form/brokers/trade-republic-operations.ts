@@ -7,7 +7,7 @@ import { useWebFormContext } from '../web-form-context';
 
 type Credentials = { phone: string; pin: string; save: boolean };
 
-/** A code is on its way; after `countdownInSeconds` another one may be asked for. */
+/** The answer after a code was sent. Another one can be requested after `countdownInSeconds`. */
 export type CodeAnswer =
   { errorCode?: string | null; countdownInSeconds?: number | null } | Nullish;
 
@@ -15,9 +15,9 @@ export type TrConfirmation = NonNullable<
   Confirm2FaByWebformTradeRepublicMutation['confirm2FAByWebformTradeRepublic']
 >;
 
-/** What a login asks of the API. There are two sets of operations for it. */
+/** The API operations of a login. There are two sets of them. */
 export interface TrOperations {
-  /** Differs between two logins. */
+  /** Identifies the login. */
   attempt: string | number;
   logIn(credentials: Credentials): Promise<CodeAnswer>;
   logInByConnection(): Promise<CodeAnswer>;
@@ -25,7 +25,7 @@ export interface TrOperations {
   confirm(code: string): Promise<TrConfirmation | Nullish>;
 }
 
-/** The operations that name the open web form. */
+/** The operations for an open web form. */
 export const useTrOperations = (): TrOperations => {
   const queryClient = useQueryClient();
   const { uuid } = useWebFormContext();
@@ -56,7 +56,7 @@ export const useTrOperations = (): TrOperations => {
 
 type Target = { connectionId?: number; dashboardUuid?: string };
 
-/** The older operations have no web form: they belong to the signed-in user. */
+/** The older operations, without a web form. They use the signed-in user. */
 export const useLegacyTrOperations = ({
   connectionId,
   dashboardUuid,

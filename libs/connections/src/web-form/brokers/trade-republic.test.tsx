@@ -29,7 +29,7 @@ const open = <Result,>(useStep: () => Result) => {
   return { getPayloads, result };
 };
 
-test('without a web form, kept credentials are tried for the connection, if there is one', async () => {
+test('without a web form, signs in with stored credentials of the connection', async () => {
   const onSuccess = jest.fn();
   const { getPayloads, result } = open(() => useTRFirstStepSkipLegacy({ onSuccess }));
   await waitFor(() => expect(result.current).toBe('skip'));
@@ -37,7 +37,7 @@ test('without a web form, kept credentials are tried for the connection, if ther
   expect(getPayloads()).toEqual([['loginByConnectionTradeRepublic', { connection_id: -1 }]]);
 });
 
-test('without a web form, a login sends the phone number and the PIN alone', async () => {
+test('without a web form, a login sends only the phone number and the PIN', async () => {
   const onSuccess = jest.fn();
   const { getPayloads, result } = open(() => useTRPhonePinFormLegacy({ onSuccess }));
   await act(async () => void result.current.setFieldValue('phone', '0171 1234567'));
@@ -48,7 +48,7 @@ test('without a web form, a login sends the phone number and the PIN alone', asy
   expect(onSuccess.mock.calls).toEqual([[{ timeout: 30 }]]);
 });
 
-test('without a web form, a code names the portfolio and the connection that are known', async () => {
+test('without a web form, a code is sent with the known portfolio and connection', async () => {
   const onSuccess = jest.fn();
   const { getPayloads, result } = open(() =>
     useTRTanFormLegacy({

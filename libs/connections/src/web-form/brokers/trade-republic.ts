@@ -22,7 +22,7 @@ export const TR_PHONE_PIN_TAN_FORM_CODES_MAP = PhonePinTanFormErrorCode;
 const { LOGIN_EXPIRED, NO_ERROR } = PhonePinTanFormErrorCode;
 const NO_COUNTDOWN = -1;
 
-/** Seconds until another code may be asked for. */
+/** `timeout` is the number of seconds until another code can be requested. */
 export type CodeSent = { timeout: number };
 
 type FirstStep = { onSuccess(result: CodeSent): void };
@@ -55,7 +55,7 @@ const useCodeConfirmation = (
   { resendCode, confirm }: TrOperations,
   { onSuccess, onBackToFirstStep, firstStepResult: { timeout } }: SecondStep,
 ) => {
-  /** No code helps a login that is over: it begins anew. */
+  /** An expired login has to start again, because no code is accepted any more. */
   const leaveExpired = (code: unknown) => {
     if (code === LOGIN_EXPIRED) onBackToFirstStep?.();
   };
@@ -73,7 +73,7 @@ const useCodeConfirmation = (
         errorCode: getPhonePinErrorCode(error),
         connection: null,
       }));
-      // A refused code has connected nothing, so the flow isn't over.
+      // A refused code doesn't complete the flow.
       if (answer?.errorCode === NO_ERROR) onSuccess(answer);
       leaveExpired(answer?.errorCode);
       return answer?.errorCode;
@@ -91,7 +91,7 @@ const useFirstStepSkip = (
   useStoredLogin(attempt, () =>
     logInByConnection().then(
       (answer) => {
-        // No code comes for credentials that the broker no longer takes.
+        // The broker sends no code when it refuses the stored credentials.
         const isRefused = (readCode(answer) ?? NO_ERROR) !== NO_ERROR;
         return isRefused
           ? [SkipFirstStep.FIRST_STEP]

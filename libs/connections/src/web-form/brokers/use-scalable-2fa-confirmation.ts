@@ -8,7 +8,7 @@ import { VALIDATE_2FA_SCALABLE } from '../documents/logins';
 import { useWebFormContext } from '../web-form-context';
 import type { ScalableConnection, SecondFactor } from './scalable';
 
-/** Milliseconds between an answer and the next question. */
+/** Milliseconds between an answer and the next request. */
 export const POLLING_TIMEOUT = 3000;
 
 const DENIED = 'portfolio_import:import_via_api_scalable_2fa_deny_error';
@@ -21,7 +21,10 @@ type Options = {
   firstStepResult: SecondFactor;
 };
 
-/** Waits until the login is confirmed in the broker's application, or goes back when it isn't. */
+/**
+ * Waits until the user confirms the login in the broker's application. Otherwise it returns to the
+ * first step.
+ */
 export const useScalable2FaConfirmation = ({
   onSuccess,
   onBackToFirstStep,
@@ -47,7 +50,7 @@ export const useScalable2FaConfirmation = ({
     onBackToFirstStep();
   });
 
-  /** Whether it is worth asking again. A login that is confirmed too late still counts. */
+  /** Resolves to whether to continue polling. A late confirmation is accepted too. */
   const ask = useEffectEvent(async () => {
     const { status, connection = null } = await fetchStatus(queryClient, uuid);
     if (status === TwoFaStatus.PENDING) return true;
@@ -62,7 +65,7 @@ export const useScalable2FaConfirmation = ({
     return false;
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: polling starts again for another web form.
   useAbortableEffect(
     (signal) => {
       if (isOver) return giveUp(TOO_LATE);
@@ -96,7 +99,7 @@ const fetchStatus = async (
   }
 };
 
-/** Those since the component was shown, until there is one too many. */
+/** Seconds since the component was mounted. Stops after `most` + 1. */
 const useSeconds = (most: number) => {
   const [seconds, setSeconds] = useState(0);
   const isOver = seconds > most;

@@ -2,12 +2,12 @@ import { useAbortableEffect } from '@korvane/utils';
 import { useEffectEvent, useState } from 'react';
 import { SkipFirstStep } from '../codes';
 
-/** What is to be shown now, and what the flow is to be told. */
+/** The status to show, and a function that informs the flow. */
 type Outcome = [status: SkipFirstStep, tell?: () => void];
 
 /**
- * Tries a login that needs nobody, once for each attempt to connect: every login may send its owner
- * a message. Whoever leaves meanwhile hears no more of it.
+ * Signs in with stored credentials, only once for each web form, because each login may send the
+ * user a message. The result is ignored when the component is unmounted.
  */
 export const useStoredLogin = (
   attempt: string | number,
@@ -16,7 +16,7 @@ export const useStoredLogin = (
   const [status, setStatus] = useState<SkipFirstStep>(SkipFirstStep.LOADING);
   const begin = useEffectEvent(logIn);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt logs in anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: signs in again for another web form.
   useAbortableEffect(
     (signal) => {
       begin().then(([next, tell]) => {

@@ -4,14 +4,14 @@ import { type ComponentType, memo } from 'react';
 import type { FlowProps } from './flow';
 
 type Options = {
-  /** Names the component for developers. */
+  /** Used for the component's display name. */
   name: string;
   CreateComponent: ComponentType<FlowProps>;
   RenewComponent: ComponentType<FlowProps>;
   ReattachComponent: ComponentType<FlowProps>;
 };
 
-/** Shows what belongs to the kind of flow; each is told only what concerns it. */
+/** Creates a component that shows the right flow. Each flow gets only the props that it needs. */
 export const createConnectionFlowFactory = ({
   name,
   CreateComponent,

@@ -2,14 +2,14 @@ import { type ComponentType, memo } from 'react';
 import { SkipFirstStep } from '../codes';
 
 type Options<Props> = {
-  /** Names the component for developers. */
+  /** Used for the component's display name. */
   name: string;
   FirstStepComponent: ComponentType<Props>;
   LoadingComponent: ComponentType;
   useFirstStepSkip(props: Props): SkipFirstStep;
 };
 
-/** A first step that is shown only when there is no other way to the second one. */
+/** Creates a first step that is shown only if it can't be skipped. */
 export const createFirstStepSkip = <Props extends object>({
   name,
   FirstStepComponent,

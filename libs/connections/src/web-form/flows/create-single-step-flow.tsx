@@ -4,7 +4,7 @@ import { useFlowStart } from './use-flow-start';
 
 type Options<Result> = FlowOptions<[Result]> & { StepComponent: ComponentType<StepProps<Result>> };
 
-/** A flow that is over as soon as its one form is accepted. */
+/** Creates a flow with a single form. */
 export const createSingleStepFlow = <Result,>({
   name,
   StepComponent,

@@ -2,7 +2,7 @@ import { type ComponentType, memo, useState } from 'react';
 import type { FlowOptions, FlowProps, SecondStepProps, StepProps } from './flow';
 import { useFlowStart } from './use-flow-start';
 
-/** What a first step ends with: everything, or what the second step needs. */
+/** The result of the first step: the final result, or data for the second step. */
 export type FirstStepResult<First, Result> =
   { type: 'success'; payload: Result } | { type: '2fa'; payload: First };
 
@@ -11,7 +11,7 @@ type Options<First, Result, FirstResult> = FlowOptions<[First | undefined, Resul
   SecondStep: ComponentType<SecondStepProps<First, Result>>;
 };
 
-/** A flow whose first form may be all that is needed. */
+/** Creates a flow whose second step may not be needed. */
 export const createOptionalTwoStepsFlow = <First, Result>({
   name,
   FirstStep,
@@ -60,7 +60,7 @@ export const createOptionalTwoStepsFlow = <First, Result>({
     { displayName: `${name}Flow` },
   );
 
-/** A flow whose first form always leads to the second one. */
+/** Creates a flow that always has two steps. */
 export const createTwoStepsFlow = <First, Result>({
   FirstStep,
   ...options

@@ -6,25 +6,25 @@ import { type LoadedWebForm, useGetWebForm } from '../use-get-web-form';
 import { WebFormContextProvider } from '../web-form-context';
 import type { FlowProps } from './flow';
 
-/** What the address of a page says. */
+/** The parameters in the address of the page. */
 export type PageProps = Pick<FlowProps, 'abortUrl' | 'redirectUrl'> & {
   uuid: string;
   dashboardUuid?: string;
 };
 
 type Options = {
-  /** Names the component for developers. */
+  /** Used for the component's display name. */
   name: string;
   broker: string;
   LoaderComponent: ComponentType;
   ErrorComponent: ComponentType<Pick<PageProps, 'abortUrl' | 'redirectUrl'>>;
   FormComponent: ComponentType<FlowProps>;
-  /** Tells what lies below it about the attempt, in the way of the page. */
+  /** Provides the loaded web form to the components below it. */
   ContextAdapter: ComponentType<LoadedWebForm & { broker: string; children: ReactNode }>;
   analytics: LoadAnalytics;
 };
 
-/** Asks what an attempt to connect a broker is about, and then shows its form. */
+/** Creates a component that loads a web form and then shows its flow. */
 export const createWebFormLoader = ({
   name,
   broker,

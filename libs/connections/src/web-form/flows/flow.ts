@@ -1,15 +1,15 @@
 import type { ConnectionFlow } from '@korvane/gql';
 import type { FlowAnalytics } from '../analytics';
 
-/** What a page knows when its form is loaded. */
+/** The props of a flow when its web form is loaded. */
 export interface FlowProps {
   flow: ConnectionFlow;
-  /** Where the page goes when all is done, and when it isn't wanted. */
+  /** The addresses to open after the flow is completed or cancelled. */
   redirectUrl: string;
   abortUrl: string;
-  /** The connection that is renewed. */
+  /** The id of the connection that is renewed. */
   connectionId?: number | null;
-  /** The portfolio that is attached. */
+  /** The portfolio that is reconnected. */
   dashboardUuid?: string | null;
 }
 
@@ -23,9 +23,9 @@ export interface SecondStepProps<First, Result> extends StepProps<Result> {
   onBackToFirstStep(): void;
 }
 
-/** How a flow begins and ends; pages hand in what leaving means there. */
+/** The hooks and events of a flow. The page decides how it is left. */
 export interface FlowOptions<Finish extends unknown[]> {
-  /** Names the component for developers. */
+  /** Used for the component's display name. */
   name: string;
   useOnFlowFinish(redirectUrl: string): (...results: Finish) => void;
   useOnFlowCancel(abortUrl: string): () => void;

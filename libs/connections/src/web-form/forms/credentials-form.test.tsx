@@ -25,7 +25,7 @@ const open = () => {
   };
 };
 
-test('what is typed is checked after a pause, and what was wrong at every change', async () => {
+test('validates a field after a pause, and a field with an error at every change', async () => {
   const form = open();
   await form.type('email', 'nobody');
   await pass(900);
@@ -37,7 +37,7 @@ test('what is typed is checked after a pause, and what was wrong at every change
   expect(form.readErrors()).toEqual([]);
 });
 
-test('what the broker says stays, although the pause ends after it', async () => {
+test('keeps the broker’s error when the delayed validation comes after it', async () => {
   submit.mockResolvedValue('INVALID_EMAIL');
   const form = open();
   await form.type('password', 'secret');
@@ -50,7 +50,7 @@ test('what the broker says stays, although the pause ends after it', async () =>
   expect(toast.error).not.toHaveBeenCalled();
 });
 
-test('a form with a fault isn’t sent', async () => {
+test('doesn’t submit a form with an error', async () => {
   const form = open();
   await form.type('email', 'nobody@example.com');
   await form.send();

@@ -20,7 +20,7 @@ export const useApiKeyForm = (submit: SubmitApiKey, analytics: FormAnalytics) =>
   const { t } = useTranslation();
   const form = useCredentialsForm({
     initialValues: { api_key: '' },
-    // Any text may be a key: the broker decides.
+    // There are no rules, because the broker checks the key.
     async onSubmit(values: ApiKeyValues) {
       const code = await submit(values);
       const message = MESSAGES.get(code);

@@ -6,7 +6,7 @@ type Options<Values extends object, Code> = Omit<
   'isValidatedOnChange'
 >;
 
-/** The state of a form with credentials; what is typed is checked once the person pauses. */
+/** The state of a form with credentials. Fields are validated after the user has stopped typing. */
 export const useCredentialsForm = <Values extends object, Code>(options: Options<Values, Code>) => {
   const form = useForm({ ...options, isValidatedOnChange: false });
   return { ...form, setFieldValue: useDebouncedValidation(form) };

@@ -7,7 +7,7 @@ import { isPhoneValid } from '../phone/numbers';
 import { useCredentialsForm } from './use-credentials-form';
 
 export const PhonePinField = {
-  /** In which the phone number is read. */
+  /** The country of the phone number. */
   COUNTRY: 'country',
   PHONE: 'phone',
   PIN: 'pin',

@@ -42,7 +42,7 @@ const Form = () => {
 };
 
 const places = () => screen.getAllByRole<HTMLInputElement>('textbox');
-/** What stands in the places, "_" in an empty one, and which has the focus. */
+/** The characters, with "_" for an empty field, and the index of the focused field. */
 const read = () => [
   places()
     .map(({ value }) => value || '_')
@@ -54,7 +54,7 @@ const type = (index: number, value: string) =>
 const paste = (index: number, text: string) =>
   fireEvent.paste(places()[index] as Element, { clipboardData: { getData: () => text } });
 
-test('a code is typed, pasted and deleted place by place', () => {
+test('a code can be typed, pasted and deleted character by character', () => {
   render(<Form />);
   expect(read()).toEqual(['____', 0]);
   for (const [index, digit] of ['1', '2', '3', '4'].entries()) type(index, digit);
@@ -75,7 +75,7 @@ test('a code is typed, pasted and deleted place by place', () => {
   expect(read()).toEqual(['98__', 0]);
 });
 
-test('a refused code stays to be corrected, and too many tries cost five minutes', async () => {
+test('keeps a refused code, and waits for five minutes after too many attempts', async () => {
   render(<Form />);
   paste(0, '1234');
   const press = (name: string) =>

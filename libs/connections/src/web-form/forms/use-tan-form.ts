@@ -7,11 +7,11 @@ type Code = PhonePinTanFormErrorCode | undefined;
 
 type Options = {
   submitForm(code: string): Promise<Code>;
-  /** Has the broker send another code; `timeout` seconds later it may be asked again. */
+  /** Requests another code. The next one can be requested after `timeout` seconds. */
   requestTan(): Promise<{ errorCode: Code; timeout: number }>;
-  /** How many characters a code has. */
+  /** The number of characters of a code. */
   length: number;
-  /** Seconds until a new code may be asked for. */
+  /** Seconds until a new code can be requested. */
   timeout: number;
   analytics: { failed(code: string): void };
 };
@@ -27,16 +27,16 @@ interface TanField {
   }): void;
 }
 
-/** Another key starts the countdown anew, even from the same number of seconds. */
+/** A new key restarts the countdown, even from the same number. */
 type Countdown = { key: string; count: number };
 
-const COUNT_AFTER_TOO_MANY = 300;
+const COUNTDOWN_AFTER_TOO_MANY_S = 300;
 
 export const getNextIndex = (index: number, length: number) =>
   length === 0 ? 0 : Math.min(index + 1, length - 1);
 export const getPrevIndex = (index: number) => Math.max(0, index - 1);
 
-/** A code that is typed character by character, each into a field of its own. */
+/** The state of a form for a code, with one field for each character. */
 export const useTanForm = ({ submitForm, requestTan, length, timeout, analytics }: Options) => {
   const { t } = useTranslation();
   const [values, setValues] = useState(() => Array<string>(length).fill(''));
@@ -50,7 +50,7 @@ export const useTanForm = ({ submitForm, requestTan, length, timeout, analytics 
   const report = (error: Code) => {
     analytics.failed(String(error));
     if (error === PhonePinTanFormErrorCode.TOO_MANY_LOGINS) {
-      restart(COUNT_AFTER_TOO_MANY);
+      restart(COUNTDOWN_AFTER_TOO_MANY_S);
       Toast.error({ text: t('portfolio_import:import_via_api_auth_too_many_requests') });
     } else if (error === PhonePinTanFormErrorCode.INVALID_TAN) {
       Toast.error({ text: t('portfolio_import:import_via_api_tan_error') });
@@ -79,7 +79,7 @@ export const useTanForm = ({ submitForm, requestTan, length, timeout, analytics 
 
 type SetValues = (change: (values: string[]) => string[]) => void;
 
-/** The fields stay the same while one types, so that the focus does. */
+/** Creates the fields only once, so that the focus isn't lost while the user types. */
 const useFields = (length: number, setValues: SetValues) => {
   const [built, setBuilt] = useState(() => ({ length, fields: createFields(length, setValues) }));
   if (built.length !== length) {
@@ -107,7 +107,7 @@ const createFields = (length: number, setValues: SetValues): TanField[] => {
       onKeyDown(event) {
         const isDeleting = event.key === 'Backspace' || event.key === 'Delete';
         if (!isDeleting || ref.current?.value) return;
-        // The browser would go on to delete in the field that now gets the focus.
+        // Otherwise the browser would also delete a character in the newly focused field.
         event.preventDefault?.();
         const previous = getPrevIndex(index);
         setValues((values) => replaceAt(values, previous, ''));
@@ -129,5 +129,8 @@ const createFields = (length: number, setValues: SetValues): TanField[] => {
 const replaceAt = (values: string[], index: number, text: string) =>
   values.map((value, place) => (place === index ? text : value));
 
-/** Not a UUID: browsers make those only for encrypted pages, which a local server's aren't. */
+/**
+ * Doesn't use `crypto.randomUUID`, because it exists only on encrypted pages, and a local server
+ * has none.
+ */
 const createKey = () => Math.random().toString(36).slice(2);

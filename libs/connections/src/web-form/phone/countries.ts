@@ -2,16 +2,16 @@ import { COUNTRY_OPTIONS } from '@korvane/settings/countries';
 import { getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js/max';
 
 export interface PhoneCountry {
-  /** Two letters. */
+  /** The code of two letters. */
   isoCode: string;
   flag: string;
-  /** "+49" */
+  /** For instance "+49". */
   numberPrefix: string;
 }
 
 export const PLUS_SIGN = '+';
 
-/** Every country that has phone numbers of its own. */
+/** All countries with a calling code. */
 export const COUNTRIES: PhoneCountry[] = COUNTRY_OPTIONS.flatMap(({ code, emoji }) =>
   isSupportedCountry(code)
     ? [{ isoCode: code, flag: emoji, numberPrefix: PLUS_SIGN + getCountryCallingCode(code) }]

@@ -4,26 +4,29 @@ import type { ComponentType } from 'react';
 import { COUNTRIES, type PhoneCountry } from './countries';
 import { type PhoneInputOptions, usePhoneInputState } from './use-phone-input-state';
 
-/** What the component that draws the field receives. */
+/** The props of the component that renders the field. */
 export type PhoneInputViewProps = {
   value: string;
   onChange(text: string): void;
-  /** Those to choose from. */
+  /** The countries that the user can choose. */
   countries: PhoneCountry[];
   country: string;
   setCountry(isoCode: string): void;
   disabled?: boolean;
-  /** A number of the chosen country. */
+  /** An example number of the selected country. */
   placeholder?: string;
 };
 
 type PhoneInputProps = PhoneInputOptions & {
   disabled?: boolean;
-  /** Two letters each; all of them, if nothing is given. */
+  /** Codes of two letters. By default, all countries. */
   allowedCountries?: readonly string[];
 };
 
-/** A field for phone numbers that looks like the given component; other properties go to that. */
+/**
+ * Creates a field for phone numbers that is rendered by the given component. Other props are passed
+ * to it.
+ */
 export const createPhoneInput = <Own extends object>(
   View: ComponentType<Own & PhoneInputViewProps>,
 ) => {

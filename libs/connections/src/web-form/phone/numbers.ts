@@ -3,18 +3,18 @@ import { COUNTRIES_MAP } from './countries';
 
 type PhoneNumber = { isoCode: string; numberText: string };
 
-/** A number without a country's prefix belongs to the given country. */
+/** Uses the given country for numbers without a calling code. */
 const parse = (text: string, isoCode: string) =>
   parsePhoneNumberFromString(text, isSupportedCountry(isoCode) ? isoCode : undefined);
 
 export const isPhoneValid = (text: string, isoCode: string): boolean =>
   parse(text, isoCode)?.isValid() ?? false;
 
-/** What was typed behind the country's prefix, as it is. */
+/** The calling code followed by the text as it was typed. */
 export const formatPhoneNumber = ({ isoCode, numberText }: PhoneNumber): string =>
   (COUNTRIES_MAP[isoCode]?.numberPrefix ?? '') + numberText;
 
-/** The number as brokers take it: "+49151…", without blanks and the leading zero of its country. */
+/** The number in the international format that brokers accept, for instance "+4915123456789". */
 export const stringifyPhoneNumber = ({ isoCode, numberText }: PhoneNumber): string => {
   const number = parse(numberText, isoCode);
   return number?.isValid() ? number.number : formatPhoneNumber({ isoCode, numberText });

@@ -8,18 +8,18 @@ test.each([
   ['DE', '+49 (0)151 / 234 567-89', true, '+4915123456789'],
   ['IT', '06 698 1234', true, '+39066981234'],
   ['AT', '0664 1234567', true, '+436641234567'],
-  // The number says itself where it belongs.
+  // The number contains the calling code of another country.
   ['DE', '+436641234567', true, '+436641234567'],
   ['DE', '0664 1', false, '+490664 1'],
   ['DE', 'call me', false, '+49call me'],
   ['DE', '', false, '+49'],
   ['XX', '0151 23456789', false, '0151 23456789'],
-])('in %s, %s is sent as a broker takes it', (isoCode, numberText, isValid, sent) => {
+])('in %s, converts %s to the international format', (isoCode, numberText, isValid, sent) => {
   expect(isPhoneValid(numberText, isoCode)).toBe(isValid);
   expect(stringifyPhoneNumber({ isoCode, numberText })).toBe(sent);
 });
 
-test('countries bring their flag and prefix, and a number is shown behind it as it is typed', () => {
+test('countries have a flag and a calling code, which is shown before the number', () => {
   expect(COUNTRIES.find(({ isoCode }) => isoCode === 'DE')).toEqual({
     isoCode: 'DE',
     flag: '🇩🇪',
@@ -28,7 +28,7 @@ test('countries bring their flag and prefix, and a number is shown behind it as 
   expect(formatPhoneNumber({ isoCode: 'DE', numberText: '0151' })).toBe('+490151');
 });
 
-test('a field keeps what was typed until another number is given', () => {
+test('keeps the typed number until it gets another value', () => {
   const told: string[] = [];
   const tell = (text: string) => told.push(text);
   const { result, rerender } = renderHook(usePhoneInputState, {

@@ -3,19 +3,19 @@ import { useEffect, useState } from 'react';
 import { formatPhoneNumber, isPhoneValid } from './numbers';
 
 export type PhoneInputOptions = {
-  /** The number as it is typed. An empty one leaves what was typed. */
+  /** The number as it was typed. An empty value doesn't change the field. */
   value?: string;
   defaultValue?: string;
-  /** Two letters. */
+  /** The code of two letters. */
   country?: string;
   defaultCountry?: string;
   onChangeCountry?: (isoCode: string) => void;
   onTextChange?: (text: string) => void;
-  /** Receives the number behind its country's prefix. */
+  /** Called with the calling code and the number. */
   onChangeFormattedText?: (text: string) => void;
 };
 
-/** What a field for phone numbers remembers: what is typed, and in which country it is read. */
+/** The state of a phone field: the text and the country. */
 export const usePhoneInputState = ({
   value,
   defaultValue,
