@@ -3,14 +3,14 @@ import { getAuthorizationHeaderValue, keepEarlyAnswer } from '@korvane/query';
 import { GRAPHQL_URL } from '../utils/config';
 import type { Settings } from './settings';
 
-/** Asks the API as the application would, which takes over the answer when it comes to the question. */
-export const ask = async <Answer, Variables extends object>(
-  question: TypedDocumentNode<Answer, Variables>,
+/** Sends the same request as the application would. The application later uses this answer. */
+export const requestEarly = async <Answer, Variables extends object>(
+  document: TypedDocumentNode<Answer, Variables>,
   variables: Variables,
   { locale, token }: Settings,
 ): Promise<Answer | null> => {
-  // The build puts the text in the place of each document.
-  const query = question as unknown as string;
+  // The build replaces each document by its text.
+  const query = document as unknown as string;
   const [, operationName = ''] = /^query (\w+)/.exec(query) ?? [];
   const identity = {
     'accept-language': locale,

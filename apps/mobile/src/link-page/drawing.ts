@@ -1,4 +1,4 @@
-/** Comes while the API is answering, so that it keeps no question waiting. */
+/** Loaded while the API answers, so that it delays no request. */
 export { describeInstrument } from './instrument';
 export { readLook } from './look';
 export { createCounts, describePerson } from './person';

@@ -10,10 +10,13 @@ export const create = <Name extends keyof HTMLElementTagNameMap>(
   return element;
 };
 
-/** Leads to another page of ours, which begins just like this one. */
+/** A link to another page of the application, which also starts with a preview. */
 export const createLink = (page: 'database' | 'u', name: string, ...children: Child[]) =>
   create('a', { href: `/${page}/${encodeURIComponent(name)}` }, ...children);
 
-/** Has no address of its own. A press is remembered, and done by the screen once it is here. */
-export const createWish = (...children: Child[]) =>
-  create('a', { className: 'wish', href: '#' }, ...children);
+/**
+ * A link without an address, for something that only the screen can do. `handOver` repeats a press
+ * on it there.
+ */
+export const createDeferredLink = (...children: Child[]) =>
+  create('a', { className: 'deferred', href: '#' }, ...children);

@@ -1,54 +1,56 @@
-/** After this time without a move, a page has come to rest. */
-const REST_MS = 150;
+/** After this time without a scroll event, scrolling has ended. */
+const SCROLL_END_MS = 150;
 const FADE_MS = 200;
 
 /**
- * Ends the preview once its screen stands: that goes to the same place, and does what was pressed.
- * Until then, nobody who listens or uses a keyboard finds two pages.
+ * Replaces the preview by the linked screen when the application sends the event `leave`. The
+ * screen takes over the scroll position, the focus and the last press on a link without an address.
+ * Until then, the screen is inert, so that keyboards and screen readers find only one page.
  */
 export const handOver = (splash: HTMLElement, root: ShadowRoot, main: HTMLElement) => {
   const application = document.querySelector<HTMLElement>('#root');
-  let isHeld = false;
-  let moved = 0;
-  let wish: Element | undefined;
+  let isTouched = false;
+  let lastScroll = 0;
+  let pressed: Element | undefined;
   if (application) application.inert = true;
 
-  const hold = ({ touches }: TouchEvent) => {
-    isHeld = touches.length > 0;
+  const updateTouch = ({ touches }: TouchEvent) => {
+    isTouched = touches.length > 0;
   };
   for (const type of ['touchstart', 'touchend', 'touchcancel'] as const) {
-    splash.addEventListener(type, hold, { passive: true });
+    splash.addEventListener(type, updateTouch, { passive: true });
   }
   main.addEventListener('scroll', () => {
-    moved = performance.now();
+    lastScroll = performance.now();
   });
 
   root.addEventListener('click', (event) => {
     const link = (event.target as Element).closest('a');
     const isOurs = link?.origin === location.origin;
-    // The screen has its own way back by now, and will be here in a moment.
-    if (link?.className === 'wish' || (isOurs && parent.history.state?.position > 0)) {
+    // For other links, the browser loads another page. But once the history has entries for the
+    // screen, that is about to be shown, and opens links of the application itself.
+    if (link?.className === 'deferred' || (isOurs && parent.history.state?.position > 0)) {
       event.preventDefault();
-      wish?.removeAttribute('aria-busy');
-      wish = link ?? undefined;
-      wish?.setAttribute('aria-busy', 'true');
+      pressed?.removeAttribute('aria-busy');
+      pressed = link ?? undefined;
+      pressed?.setAttribute('aria-busy', 'true');
     }
   });
 
   const leave = async () => {
-    // Nobody loses the page from under their finger.
-    while (isHeld || performance.now() - moved < REST_MS) await sleep(REST_MS);
+    // Not while the user touches or scrolls the page.
+    while (isTouched || performance.now() - lastScroll < SCROLL_END_MS) await sleep(SCROLL_END_MS);
     if (!splash.isConnected) return;
     const focused = root.activeElement;
     if (application) application.inert = false;
     splash.inert = true;
     try {
-      if (main.scrollTop > 0) await follow(main);
+      if (main.scrollTop > 0) await copyScrollPosition(main);
       const twin = findTwin(focused)?.parentElement;
       twin?.closest<HTMLElement>('a, button, [tabindex]')?.focus({ preventScroll: true });
-      findTwin(wish)?.parentElement?.click();
+      findTwin(pressed)?.parentElement?.click();
     } catch {
-      // An old browser can't look for them, and the screen is here all the same.
+      // Old browsers have no `checkVisibility`. The screen is shown all the same.
     }
     splash.style.opacity = '0';
     await sleep(FADE_MS);
@@ -57,14 +59,14 @@ export const handOver = (splash: HTMLElement, root: ShadowRoot, main: HTMLElemen
   splash.addEventListener('leave', leave, { once: true });
 };
 
-/** Brings the screen's texts to where the reader has those of the preview. */
-const follow = async (main: HTMLElement) => {
+/** Scrolls the screen so that its texts are where the preview has them. */
+const copyScrollPosition = async (main: HTMLElement) => {
   const [text] = readTexts(main);
   const twin = findTwin(main);
   const scroller = twin?.parentElement && findScroller(twin.parentElement);
   if (!text || !twin || !scroller) return;
   scroller.scrollTop += getTop(twin) - getTop(text);
-  // What moves along with the page is drawn a little later.
+  // Elements that move while scrolling are drawn a little later.
   await sleep(50);
 };
 
@@ -83,7 +85,7 @@ const readTexts = (element: Element) => {
   return texts;
 };
 
-/** What shows the same text on the screen. */
+/** The text node of the screen with the same text. */
 const findTwin = (element: Element | null | undefined) => {
   const application = document.querySelector('#root');
   const [wanted] = element ? readTexts(element) : [];

@@ -30,13 +30,13 @@ export const describeInstrument = (
       price || create('i', { className: 'price' }),
       create('div', { className: 'chart' }),
       IS_API_LOCAL && create('small', {}, look.t('instrument:simulated_prices')),
-      // Members may have an advertisement in between, whose height the screen knows.
+      // For signed-in users, the screen may have an advertisement above this, of unknown height.
       ...(price && !look.token ? createAbout(instrument, look) : []),
     ],
   };
 };
 
-/** A bond's is one of per cent, which the screen works out. */
+/** Not for bonds, whose price is a percentage that the screen calculates. */
 const createPrice = ({ fundamentals, lastValue }: Instrument, { locale }: Look) => {
   if (!lastValue?.value || (fundamentals && 'base_currency' in fundamentals)) return undefined;
   const { currency, value } = lastValue;
@@ -48,7 +48,7 @@ const createPrice = ({ fundamentals, lastValue }: Instrument, { locale }: Look) 
   return create('div', { className: 'price' }, create('div', {}, ...texts));
 };
 
-/** Below what can be done, and the tabs. */
+/** The description, below the space of the buttons and the tabs. */
 const createAbout = ({ fundamentals }: Instrument, { t }: Look) => {
   const description = fundamentals && 'description' in fundamentals && fundamentals.description;
   return [

@@ -2,10 +2,10 @@ import type { Translate } from '@korvane/translations';
 import type { Settings } from './settings';
 import TEXTS from './texts';
 
-/** What the page's looks depend on. */
+/** What the appearance of the preview depends on. */
 export interface Look extends Settings {
   isDark: boolean;
-  /** Fails where this page has no such text. */
+  /** Throws if `texts.ts` doesn't contain the text. */
   t: Translate;
 }
 

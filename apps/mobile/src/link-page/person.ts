@@ -2,13 +2,13 @@ import type { ResultOf } from '@graphql-typed-document-node/core';
 import { getFullName } from '@korvane/profile';
 import type GET_PROFILE from '@korvane/profile/src/generated/documents/GET_PROFILE_DETAILS';
 import { stripHTML } from '@korvane/utils';
-import { create, createWish } from './elements';
+import { create, createDeferredLink } from './elements';
 import type { Look } from './look';
 import type { Preview } from './preview';
 import { createPlainText } from './rich-text';
 
 type Profile = NonNullable<ResultOf<typeof GET_PROFILE>['profile']>;
-export type Person = Pick<
+export type PreviewedPerson = Pick<
   Profile,
   | 'avatarThumbnails'
   | 'backgroundThumbnails'
@@ -19,34 +19,34 @@ export type Person = Pick<
 > &
   Partial<Pick<Profile, 'blocked' | 'country'>>;
 
-/** Of somebody whom the reader has blocked, the application decides what is shown. */
-export const isShown = <Somebody extends Pick<Person, 'blocked'>>(
-  person: Somebody | null | undefined,
-): person is Somebody => Boolean(person && !person.blocked);
+/** There is no preview of a person whom the user has blocked. */
+export const isPersonShown = <Author extends Pick<PreviewedPerson, 'blocked'>>(
+  person: Author | null | undefined,
+): person is Author => Boolean(person && !person.blocked);
 
 export const createPicture = (url?: string | null, className = '') =>
   url
     ? create('img', { alt: '', className, fetchPriority: 'high', src: url })
     : create('i', { className });
 
-/** Posts outlive whoever wrote them. */
+/** The username is null if the account of the author was deleted. */
 export const createUsername = (username: string | null, className = '') =>
   create('p', { className }, username && `@${username}`);
 
 export const describePerson = (
-  person: Person | null | undefined,
+  person: PreviewedPerson | null | undefined,
   counts?: false | Node,
 ): Preview | undefined => {
-  if (!isShown(person)) return undefined;
+  if (!isPersonShown(person)) return undefined;
   const { avatarThumbnails, backgroundThumbnails, description, username } = person;
   return {
     kind: 'person',
     content: [
-      // A large picture would keep the scripts waiting.
+      // Without the picture itself, which would delay the scripts.
       Boolean(backgroundThumbnails?.length) && create('div', { className: 'cover' }),
       createPicture(avatarThumbnails?.[0]?.url, 'portrait'),
       create('h1', {}, getFullName(person)),
-      // The country will follow on the same line.
+      // With a country, the screen has a higher line here.
       createUsername(username, person.country ? 'high' : ''),
       description &&
         create('div', { className: 'about' }, ...createPlainText(stripHTML(description))),
@@ -56,7 +56,7 @@ export const describePerson = (
   };
 };
 
-/** How many follow somebody and are followed. Of a private profile, the application tells it. */
+/** The numbers of followers and followed people. Only for public profiles. */
 export const createCounts = (profile: Profile | null | undefined, { t }: Look) => {
   const counts = [
     [profile?.followers_count, t('relations:followers')],
@@ -70,7 +70,7 @@ export const createCounts = (profile: Profile | null | undefined, { t }: Look) =
       { className: 'counts' },
       ...shown.flatMap(([count, label], index) => [
         index > 0 && SEPARATOR,
-        createWish(create('b', {}, String(count)), label),
+        createDeferredLink(create('b', {}, String(count)), label),
       ]),
     )
   );

@@ -7,16 +7,17 @@ import { isNotNullish } from '@korvane/utils';
 import { getCustomSecurityProps } from '../components/post-card/security-line-parts';
 import { create, createLink } from './elements';
 import type { Look } from './look';
-import { createPicture, createUsername, isShown } from './person';
+import { createPicture, createUsername, isPersonShown } from './person';
 import type { Preview } from './preview';
 import { createText } from './rich-text';
 
 type Post = NonNullable<ResultOf<typeof GET_ACTIVITY>['activity']>;
 
-/** What was reported or is advertised is left to the application. */
+/** There is no preview of reported posts and of advertisements. */
 export const describePost = (post: Post | null | undefined, look: Look): Preview | undefined => {
   const author = post?.profile;
-  if (!post || !isShown(author) || post.reported || isActivityAnAdCampaign(post)) return undefined;
+  if (!post || !isPersonShown(author) || post.reported || isActivityAnAdCampaign(post))
+    return undefined;
   const { username } = author;
   const card = [
     createPicture(author.avatarThumbnails?.[0]?.url),
@@ -25,7 +26,7 @@ export const describePost = (post: Post | null | undefined, look: Look): Preview
   return {
     kind: 'post',
     bar: username ? createLink('u', username, ...card) : create('div', {}, ...card),
-    // Others share the post itself, and not that somebody has shared it.
+    // For a repost, only the person who shares it. The screen draws the shared post.
     content: isRepost(post) ? [] : createBody(post, look),
   };
 };
@@ -49,7 +50,7 @@ const createBody = (post: Post, look: Look) => {
   ];
 };
 
-/** What kind of post it is, and which instrument it is about. */
+/** The kind of the post, with the instrument that it is about. */
 const createHeadline = ({ activity_type: type, data, securities }: Post, { locale, t }: Look) => {
   const instruments = securities?.map(({ instrument }) => instrument).filter(isNotNullish);
   const { label, custom, symbol, short_name, postLabel } = getCustomSecurityProps({
@@ -73,12 +74,12 @@ const createHeadline = ({ activity_type: type, data, securities }: Post, { local
   );
 };
 
-const MOST_PICTURES = 4;
+const MAX_PICTURES = 4;
 
-/** Their places, two side by side; what else may hang on a post stands above them. */
+/** Placeholders for the pictures. None if the post has other attachments, which are above them. */
 const createPictures = ({ media, preview_links, transaction }: Post) => {
   if (transaction || preview_links?.results.length) return [];
-  return (media ?? []).slice(0, MOST_PICTURES).map(({ thumbnails }, _, { length }) => {
+  return (media ?? []).slice(0, MAX_PICTURES).map(({ thumbnails }, _, { length }) => {
     const [size] = thumbnails ?? [];
     const place = create('i', { className: length > 1 ? 'tile' : 'picture' });
     if (length === 1 && size) place.style.aspectRatio = String(RATIO_VALUE[getRatio(size)]);

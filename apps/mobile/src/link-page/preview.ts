@@ -3,27 +3,28 @@ import { create } from './elements';
 import { handOver } from './hand-over';
 import styles from './styles';
 
-/** The beginning of what a link names. */
+/** The first contents of the linked screen. */
 export interface Preview {
   kind: 'instrument' | 'person' | 'post';
-  /** Stays in sight while the rest is scrolled. */
+  /** The header, which doesn't scroll. */
   bar?: Node;
   content: Parameters<typeof create>[2][];
 }
 
 /**
- * Stands where the splash was, with each thing where its screen will have it. Behind a closed root,
- * nobody who looks for the screen's own texts finds these.
+ * Shows the preview in the element of the splash screen, with the same layout as the screen. It is
+ * in a closed shadow root, so that code and tests that search the page find only the texts of the
+ * screen.
  */
 export const showPreview = ({ kind, bar, content }: Preview) => {
   const splash = document.querySelector<HTMLElement>('#splash');
-  // The application was quicker.
+  // The application is open already.
   if (!splash || splash.inert) return;
   const main = create('main', {}, ...content);
   const page = create('div', { className: kind }, create('header', {}, bar), main);
   const scale = String(getScale({ width: innerWidth, height: innerHeight }));
   page.style.zoom = scale;
-  // Some headers are as high on every screen.
+  // For headers whose height doesn't depend on the scale.
   page.style.setProperty('--scale', scale);
   const root = splash.attachShadow({ mode: 'closed' });
   root.append(create('style', {}, styles), page);

@@ -1,6 +1,6 @@
 import { createPlainText, createText } from './rich-text';
 
-/** Jest's page is at http://localhost. */
+// The page of these tests is at http://localhost.
 test.each([
   ['http://localhost/u/anna?a=b#c', 'http://localhost/u/anna?a=b#c', ''],
   ['http://localhost//example.com/login', 'http://localhost//example.com/login', ''],
@@ -9,7 +9,7 @@ test.each([
   ['http://localhost.example.com/login', 'http://localhost.example.com/login', '_blank'],
   ['http://localhost@example.com/login', undefined, undefined],
   ['javascript:alert(location.origin)', undefined, undefined],
-])('a press on %s leads there alone', (text, address, target) => {
+])('%s becomes a link to that address only', (text, address, target) => {
   const links = [
     createText({ ops: [{ insert: text, attributes: { link: text } }] }),
     createPlainText(text),

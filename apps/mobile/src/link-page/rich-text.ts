@@ -11,13 +11,13 @@ import {
   type TextNode,
 } from '@korvane/delta';
 import { API_TAG } from '@korvane/delta/src/scheme';
-import { create, createLink, createWish } from './elements';
+import { create, createDeferredLink, createLink } from './elements';
 
 const EM_SPACE = '\u2003';
 
 /**
- * What somebody has written, line by line as the application draws it. Browsers take neighbouring
- * lines for one text, and for the largest thing on the page.
+ * The text of a post, with the same lines as on the screen. Paragraphs are only separated by line
+ * breaks, so that the browser counts them as one large text when it measures how fast the page is.
  */
 export const createText = (delta: Delta) =>
   deltaToRenderTree(delta).flatMap((block) =>
@@ -42,14 +42,14 @@ const createPart = (node: InlineNode): Node | string => {
       const { type, props } = getMentionObjDataFromScheme(node.mention.scheme);
       if (type === MentionType.PROFILE) return createLink('u', node.mention.value, node.content);
       if (type === MentionType.SECURITY) return createLink('database', props.symbol, node.content);
-      return createWish(node.content);
+      return createDeferredLink(node.content);
     }
     default:
       return createLetters(node);
   }
 };
 
-/** Only what may be opened has become a link. Other people's pages open beside ours. */
+/** The delta contains only safe links. Those to other sites open in a new tab. */
 const createAddress = (link: string, ...children: (Node | string)[]) => {
   const isForeign = link.startsWith('http') && new URL(link).origin !== location.origin;
   const target = isForeign ? '_blank' : '';
@@ -70,7 +70,7 @@ const createLetters = (node: TextNode) => {
 
 const ADDRESS = /https?:\/\/[^\s<]+/;
 
-/** Texts without formats name people and pages, too. */
+/** Texts without formats may contain mentions and links, too. */
 export const createPlainText = (text: string) => {
   const parts = text.split(new RegExp(`(${API_TAG.source}|${ADDRESS.source})`, 'i'));
   return createText({

@@ -1,6 +1,6 @@
 import { getSupportedAppLocale, getSupportedFeedLanguages } from '@korvane/translations';
 
-/** What the device remembers, as far as a question depends on it. */
+/** The stored settings that requests depend on. */
 export interface Settings {
   currency: string;
   feedLanguages: string[];
@@ -8,7 +8,7 @@ export interface Settings {
   token: string | null;
 }
 
-/** The same as the application will find, which begins with the browser's language. */
+/** Reads the same settings as the application, which also starts with the browser's language. */
 export const readSettings = (): Settings => {
   const { settings = '{}' } = JSON.parse(localStorage['persist:root'] ?? '{}');
   return {

@@ -12,7 +12,7 @@ const {
   WHITE,
 } = CoreColor;
 
-/** Sizes and places are those of the screens that follow. The build writes the colours in. */
+/** The same sizes and positions as on the screens. The build inserts the colours. */
 export default `
   .instrument, .person, .post {
     position: absolute;

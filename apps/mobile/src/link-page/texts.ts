@@ -4,7 +4,7 @@ import { enResources } from '@korvane/translations/src/en';
 import { frResources } from '@korvane/translations/src/fr';
 import { itResources } from '@korvane/translations/src/it';
 
-/** Those that the page of a link writes itself. */
+/** The texts that the previews use. */
 const KEYS = [
   'activities:add_to_watchlist',
   'activities:added',
@@ -31,7 +31,7 @@ const RESOURCES: Record<SupportedLanguage, Record<string, Record<string, string>
   it: itResources,
 };
 
-/** The build works this out and leaves the rest of the texts behind. */
+/** Evaluated by the build, so that only these texts are part of the script. */
 export default Object.fromEntries(
   SUPPORTED_LANGUAGES.map((language) => [
     language,

@@ -24,17 +24,19 @@ type Export =
   | 'loadInParts';
 
 declare global {
-  /** The scripts that something needs which is fetched later. The build knows them by its name. */
+  /**
+   * The scripts of each lazily loaded module, by the name of its export. The build inserts them.
+   */
   const SCRIPTS_OF: Record<Export, string[]>;
 }
 
-/** What a link can name. */
+/** A kind of page that a link can open. */
 interface Thing<Answer, Variables> {
-  /** Holds the name that the thing has in its address. */
+  /** Its group matches the name in the address. */
   path: RegExp;
-  /** Of the stack and the screen that show the thing. */
+  /** The scripts of the stack and of the screen. */
   scripts: [string[], string[]];
-  question: TypedDocumentNode<Answer, Variables>;
+  document: TypedDocumentNode<Answer, Variables>;
   getVariables: (name: string, settings: Settings) => NoInfer<Variables>;
   describe: (drawing: typeof Drawing, answer: Answer, look: Look) => Preview | undefined;
 }
@@ -52,7 +54,7 @@ export const THINGS = [
   define({
     path: /^\/activity\/(\w+)\/?$/,
     scripts: [SCRIPTS_OF.FeedStack, SCRIPTS_OF.PostDetailsScreen],
-    question: GET_ACTIVITY,
+    document: GET_ACTIVITY,
     getVariables: (code, { feedLanguages }) => ({
       code,
       languages: feedLanguages,
@@ -63,7 +65,7 @@ export const THINGS = [
   define({
     path: /^\/u\/(?!me\/?$)([^/]+)\/?$/,
     scripts: [SCRIPTS_OF.FeedStack, SCRIPTS_OF.ProfileScreen],
-    question: GET_PROFILE,
+    document: GET_PROFILE,
     getVariables: (username) => ({ username }),
     describe: ({ createCounts, describePerson }, { profile }, look) =>
       describePerson(profile, createCounts(profile, look)),
@@ -71,7 +73,7 @@ export const THINGS = [
   define({
     path: /^\/database\/([^/]+)\/?$/,
     scripts: [SCRIPTS_OF.DashboardStack, SCRIPTS_OF.InstrumentDetailsScreen],
-    question: GET_INSTRUMENT,
+    document: GET_INSTRUMENT,
     getVariables: (symbol, { currency, locale: lang }) => ({
       currency,
       symbol,
@@ -81,18 +83,18 @@ export const THINGS = [
     }),
     describe: ({ describeInstrument }, { details }, look) => describeInstrument(details, look),
   }),
-  // A portfolio has ten characters, all of a person's together have eleven.
+  // The code of one portfolio has ten characters. That of all portfolios of a person has eleven.
   define({
     path: /^\/dashboard\/(?!aggregated)(\w{10})\/?$/,
     scripts: [SCRIPTS_OF.DashboardStack, SCRIPTS_OF.SharedPortfolioScreen],
-    question: GET_PORTFOLIO,
+    document: GET_PORTFOLIO,
     getVariables: getPortfolioVariables,
     describe: ({ describePerson }, { dashboard }) => describePerson(dashboard?.profile),
   }),
   define({
     path: /^\/dashboard\/(\w{11})\/?$/,
     scripts: [SCRIPTS_OF.DashboardStack, SCRIPTS_OF.SharedPortfolioScreen],
-    question: GET_PORTFOLIOS,
+    document: GET_PORTFOLIOS,
     getVariables: getPortfolioVariables,
     describe: ({ describePerson }, { dashboard }) => describePerson(dashboard?.profile),
   }),

@@ -8,25 +8,26 @@ import { onDeepLinkCatch } from './deep-links';
 
 let isStartLinkFollowed = false;
 
-/** Not again when the screens are drawn anew after a failure, which the link may have caused. */
+/** Only once: the link may have caused an error, after which all components are mounted again. */
 const followStartLink = async () => {
   if (isStartLinkFollowed) return;
   isStartLinkFollowed = true;
   const url = await readStartLink();
-  // The first screens have just been drawn, and a browser wants its turn.
+  // Let the browser paint the first screens before the linked one is drawn.
   await sleep(0);
   if (url) await onDeepLinkCatch(url);
   openLinkedScreen();
 };
 
-/** Follows the link that started the application, and each that arrives while it runs. */
+/** Opens the link that started the application, and each later one. */
 const useDeepLinking = () =>
   useEffect(() => {
     followStartLink().catch(Logger.error);
     const subscription = Linking.addEventListener('url', ({ url }) => onDeepLinkCatch(url));
     return () => {
       subscription.remove();
-      // Android may close the screens and keep the code running: the next link starts them again.
+      // Android may close the screens and keep the code running. Then the next link is a start
+      // link, too.
       if (IS_ANDROID && AppState.currentState === 'background') isStartLinkFollowed = false;
     };
   }, []);

@@ -7,19 +7,22 @@ import { tryToOpenWebAppUrlInsideTheApp } from './open-link';
 const DEEP_LINK_SCHEME = 'com.korvane.app';
 /** Links of that scheme with this host stand for paths of the web application. */
 const DEEP_LINK_WEB_NAMESPACE = 'web-link';
-/** Leads back from an exchange. Whoever has opened its page hears of it, too. */
+/**
+ * Returns from the page of an exchange. The component that has opened that page handles the link.
+ */
 export const EXCHANGE_RETURN = '/coinbase/callback/mobile';
 
-/** Handles a link with which the system has opened the application. */
+/** Opens a link that the system has passed to the application. */
 export const onDeepLinkCatch = async (url: string): Promise<void> => {
   try {
     const { host, pathname, search, hash, searchParams } = new URL(url);
     const emailLinkId = searchParams.get('link_id');
     if (emailLinkId) Analytics.trackClickedEmail(emailLinkId);
-    // A browser always has an address. Without a path it asks for the application, not for a screen.
+    // A browser always has an address. Without a path, it names no screen.
     if (IS_WEB && pathname === '/') return;
     if (pathname === EXCHANGE_RETURN) return;
-    // Whatever follows may let people in; of a short link, all of it does.
+    // Only the first part of the path is reported, because the rest may be secret. All of a short
+    // link is.
     const [, section] = hasShortDomain(url) ? [] : pathname.split('/');
     Analytics.log('Deep Link Opened', { url: [host, section].join('/') });
 

@@ -8,13 +8,13 @@ import { mapWebAppRoutesToNavigationData, type Query } from './web-app-routes';
 const { AUTH, MAIN, SETTINGS, SHARED_ROUTES } = ROUTE;
 const { PROFILE } = SHARED_ROUTES.PROFILE;
 
-/** Members would look as if they were signed out there. */
+/** Screens that are only for guests. */
 const FOR_GUESTS: (string | undefined)[] = [AUTH.LOGIN, AUTH.WELCOME];
 
-/** How deep a way leads doesn't matter to those who change something on it. */
-type Way = { screen?: string; username?: string; params?: Way };
+/** Nested parameters of any depth, because the exact types of the routes don't matter here. */
+type NestedParams = { screen?: string; username?: string; params?: NestedParams };
 
-/** The screen that shows what this address of the web application shows, if there is one. */
+/** The screen for an address of the web application, or null. */
 export const getNavigationDataFromWebAppUrl = async (url: string) => {
   try {
     const { pathname, search } = new URL(url);
@@ -29,14 +29,15 @@ export const getNavigationDataFromWebAppUrl = async (url: string) => {
 };
 
 /**
- * Puts the signed-in person's name in the place of "me"; nobody has no profile. Whoever is signed in
- * already and follows an invitation finds the first screen. A new address is confirmed on whatever
- * device the mail is read, also where nobody is signed in.
+ * Adjusts the target of a link to the user:
+ * - The username "me" becomes the user's own. For guests, there is no such screen.
+ * - Signed-in users see the feed instead of the sign-in and the invitation.
+ * - Guests can confirm a new e-mail address, too, because the mail may be read on another device.
  */
 export const getNavigationDynamicParams = async (
   target: Destination | [null],
 ): Promise<Destination | [null]> => {
-  const [route, tab] = target as [route: string | null, tab?: Way];
+  const [route, tab] = target as [route: string | null, tab?: NestedParams];
   if (tab?.screen === SETTINGS.EMAIL_VERIFICATION && !isSignedIn())
     return [AUTH.stack, tab] as Destination;
   if (route === AUTH.stack && FOR_GUESTS.includes(tab?.screen) && isSignedIn())
@@ -64,7 +65,7 @@ const fetchMyUsername = async () => {
   }
 };
 
-/** A name without "=" stands for nothing, one with nothing behind it for an empty text. */
+/** A name without "=" has the value null, one with nothing after "=" an empty text. */
 function readQuery(search: string): Query {
   const query = new Map<string, Query[string]>();
   for (const pair of search.slice(1).split('&').filter(Boolean)) {

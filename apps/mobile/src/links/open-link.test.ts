@@ -35,7 +35,7 @@ const profile = (username: string) => ({
   params: { screen: 'USER_PROFILE', params: { username }, initial: false },
 });
 
-/** Where a link leads: to a route, or to an address in the browser. */
+/** Returns the route or, for a link that opens in the browser, its address. */
 const follow = async (url: string) => {
   await tryToOpenWebAppUrlInsideTheApp(url);
   const [calls, addresses] = [mockFollow.mock.calls.flat(), mockBrowser.mock.calls];
@@ -43,7 +43,7 @@ const follow = async (url: string) => {
   return calls[0] ?? addresses[0];
 };
 
-test('addresses of the web application open the screen that shows the same', async () => {
+test('an address of the web application opens its screen', async () => {
   const params = { id: ['1', '2'], name: 'a b', flag: null, empty: '' };
   expect(await follow(`${APP}/verify-user?id=1&id=2&name=a%20b&flag&empty=`)).toEqual([
     'AUTH',
@@ -57,12 +57,12 @@ test.each([
   ['another port', 'http://localhost:81/login'],
   ['no web address', 'javascript://localhost/login'],
   ['no address', 'login'],
-])('%s is left to the browser', async (_, url) => {
+])('%s opens in the browser', async (_, url) => {
   expect(await follow(url)).toEqual([url]);
   expect(mutate).not.toHaveBeenCalled();
 });
 
-test('"me" is the person who is signed in; for a guest the browser has to do', async () => {
+test('"me" is the signed-in user, and opens in the browser for a guest', async () => {
   query.mockResolvedValue({ data: { profile: { username: 'ada.berg' } } });
   expect(await follow(`${APP}/u/me`)).toEqual(['MAIN', profile('ada.berg')]);
 
@@ -72,7 +72,7 @@ test('"me" is the person who is signed in; for a guest the browser has to do', a
   expect(query).not.toHaveBeenCalled();
 });
 
-test('an invitation asks a guest to sign up, and shows members the application', async () => {
+test('an invitation opens the registration for guests, and the feed for signed-in users', async () => {
   const invitation = `${APP}/registration?utm_medium=referral`;
   expect(await follow(invitation)).toEqual(['MAIN', { screen: 'MAIN_HOME' }]);
 
@@ -83,8 +83,8 @@ test('an invitation asks a guest to sign up, and shows members the application',
 });
 
 test.each([
-  ['leads where it says', { url: `${APP}/u/ada` }, ['MAIN', profile('ada')]],
-  ['stays itself when it stands for nothing', null, ['https://SHORT.example/x1']],
+  ['opens its full address', { url: `${APP}/u/ada` }, ['MAIN', profile('ada')]],
+  ['opens in the browser if the API does not know it', null, ['https://SHORT.example/x1']],
 ])('a short link %s', async (_, decodeReferralLink, expected) => {
   mutate.mockResolvedValue({ data: { decodeReferralLink } });
   expect(await follow('https://SHORT.example/x1')).toEqual(expected);
@@ -95,7 +95,7 @@ test('the sandbox has its short links on the host of the application', async () 
   expect(await follow(`${APP}/s/x1`)).toEqual(['MAIN', profile('ada')]);
 });
 
-test('a short link that the API can not read opens as it is', async () => {
+test('a short link opens in the browser if the request to the API fails', async () => {
   mutate.mockRejectedValue(new Error('offline'));
   expect(await follow('https://short.example/x1')).toEqual(['https://short.example/x1']);
 });

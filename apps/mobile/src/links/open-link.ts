@@ -8,8 +8,8 @@ import { hasAppDomain, hasShortDomain } from './hosts';
 import { getNavigationDataFromWebAppUrl } from './navigation-data';
 
 /**
- * Follows a link, wherever it was found: to the screen that shows the same as the web application
- * does there, or else to the browser.
+ * Opens any link. An address of the web application opens the matching screen; all others open in
+ * the browser.
  */
 export const tryToOpenWebAppUrlInsideTheApp = async (url: string): Promise<void> => {
   let address = url;
@@ -23,10 +23,10 @@ export const tryToOpenWebAppUrlInsideTheApp = async (url: string): Promise<void>
   if (!(await isThisPage(address))) await openInAppBrowser(address).catch(Logger.error);
 };
 
-/** Its server answers this address with this page, so a browser would open it without end. */
+/** Opening this address in the browser would load this page again, in an endless loop. */
 const isThisPage = async (address: string) => IS_WEB && address === (await readStartLink());
 
-/** The address that a short link stands for. */
+/** The full address of a short link. */
 export const decodeReferralLink = async (url: string) => {
   const { data } = await services.graphql.mutate({
     mutation: DecodeReferralLinkDocument,

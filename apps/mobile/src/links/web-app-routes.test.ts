@@ -63,7 +63,7 @@ test.each<[path: string, ...target: unknown[]]>([
   ['//BTC/database/US0378331005', null],
 ])('%s', (path, ...target) => {
   expect(mapWebAppRoutesToNavigationData(path, query)).toEqual(target);
-  // Else a phone would open the browser for it.
+  // Otherwise a phone would open the address in the browser.
   const isClaimed = claimedPaths.some((claim) => new RegExp(`^${claim}/?$`).test(path));
   if (target[0]) expect(isClaimed).toBe(true);
 });

@@ -6,7 +6,7 @@ import type {
   SharedRouteName,
 } from '../navigation/route-params';
 
-/** What follows the question mark; a name that is repeated has a list of values. */
+/** The query of an address. A repeated name has a list of values. */
 export type Query = Record<string, string | null | (string | null)[]>;
 
 type Pieces = [second: string, third: string, fourth: string];
@@ -18,7 +18,7 @@ const { ACTIVITY, DASHBOARD, INSTRUMENT, NOTIFICATIONS, PROFILE } = SHARED_ROUTE
 type Tabs = ParamsOf<typeof MAIN.stack>;
 type TabStack = NonNullable<Tabs['screen']>;
 
-/** Above the first screen of a tab, so that there is a way back to it. */
+/** Opens a screen above the first one of a tab, so that the user can go back to that. */
 const onTab = <Screen extends SharedRouteName | typeof MAIN.MARKETS.SHARED>(
   tab: TabStack,
   screen: Screen,
@@ -30,7 +30,7 @@ const onHome = <Screen extends SharedRouteName>(
   ...params: ParamsArgument<Screen>
 ) => onTab(MAIN.HOME.stack, screen, ...params);
 
-/** The addresses of the web application and the screens that show the same; the first match counts. */
+/** The paths of the web application with their screens. The first match is used. */
 const ROWS: Row[] = [
   ['/', () => [MAIN.stack, { screen: MAIN.HOME.stack }]],
   ['/onboarding', () => [ONBOARDING.stack]],
@@ -71,19 +71,19 @@ const ROWS: Row[] = [
 ];
 
 function openThread(code: string, comment: string, answer: string): Destination {
-  // No comment has the number 0, so the screen says that there is none.
+  // No comment has the id 0, so the screen shows that there is none.
   const [parent = 0, highlighted = 0] = [comment, answer].map((id) => Number(id) || 0);
   return onHome(ACTIVITY.THREAD, { code, parent, highlighted });
 }
 
-/** The screen for a path of the web application, or null in its place. */
+/** The screen for a path of the web application, or `[null]`. */
 export const mapWebAppRoutesToNavigationData = (
   path: string,
   query: Query,
 ): Destination | [null] => {
   const wanted = path === '/' ? path : path.replace(/\/$/, '');
   const [, , second = '', third = '', fourth = ''] = path.split('/').map(decodeURIComponent);
-  // Further on, the pieces would be those of another thing than the address shows.
+  // The pattern must match from the beginning, because the pieces of the path are read by position.
   const row = ROWS.find(([test]) =>
     typeof test === 'string' ? test === wanted : wanted.search(test) === 0,
   );

@@ -24,7 +24,7 @@ export const BackButtonView = ({ onPress }: { onPress: () => void }) => {
   );
 };
 
-/** Leads back from the screen around it; where there is no way back, there is no button. */
+/** Goes back from the screen around it. Draws nothing on the first screen. */
 export const BackButton = () => {
   const { getParent, goBack } = useNavigation();
   const { key } = useRoute();
@@ -37,6 +37,6 @@ export const BackButton = () => {
 
 const styles = RStyleSheet.create({
   button: { marginLeft: -5 },
-  // Browsers know no `hitSlop`.
+  // Browsers have no `hitSlop`.
   area: { padding: 10, margin: -10, marginLeft: -15 },
 });

@@ -5,15 +5,15 @@ import { runListLinearLayoutAnimation } from './layout-animations';
 
 export type ErrorBoundaryProps = ErrorFallbackProps & {
   children?: ReactNode;
-  /** Names the place in every report. */
+  /** Part of every report. */
   screen_name?: string;
-  /** Reported as well, such as what the place shows. */
+  /** Also part of every report, such as the symbol of an instrument. */
   extraParams?: Record<string, unknown>;
-  // biome-ignore lint/suspicious/noExplicitAny: it gets all that the boundary was given
+  // biome-ignore lint/suspicious/noExplicitAny: it gets all props of the boundary
   ErrorFallback?: ComponentType<any>;
 };
 
-/** Keeps a failure inside to itself: it is reported, and the fallback takes the place. */
+/** Reports an error of the components inside, and shows the fallback in their place. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boolean }> {
   state = { hasError: false };
 
@@ -26,7 +26,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boo
     Logger.error(`${error}, ${componentStack}`, { ...extraParams, screen_name });
   }
 
-  /** Draws the content anew; if it fails again, all of this happens again. */
+  /** Draws the children again. */
   reload = () => {
     this.setState({ hasError: false });
     runListLinearLayoutAnimation();
@@ -35,7 +35,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boo
 
   render() {
     if (!this.state.hasError) return this.props.children;
-    // Named only here, so that its code runs with the first failure.
+    // Read only here, so that the code of the default runs at the first failure.
     const { children: _, ErrorFallback: Fallback = ErrorFallback, ...props } = this.props;
     return <Fallback {...props} onReload={this.reload} />;
   }

@@ -13,12 +13,12 @@ export type ErrorFallbackProps = {
   withReload?: boolean;
   onReload?: () => void;
   buttonText?: string;
-  /** In the place of the usual picture. */
+  /** Replaces the usual picture. */
   svg?: ReactNode;
   classes?: { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
 };
 
-/** Stands where something could not be shown, and offers to try again. */
+/** Replaces a component that has failed, and offers to try again. */
 export const ErrorFallback = ({
   text,
   withReload = true,

@@ -4,16 +4,16 @@ import { coverLastPress } from '../ui-kit/second-press';
 import { awaitScreen, useLinkStage } from './linked-screen';
 
 /**
- * Draws a screen when it is seen, or when nobody waits for another one. Around a linked screen that
- * happens in small steps, so that what is shown can be scrolled meanwhile.
+ * Draws a screen when it is open, or when no linked screen is loading any more. Screens below a
+ * linked one are drawn in small steps, so that the user can scroll meanwhile.
  */
 export const InTurn = ({ children }: { children: ReactNode }) => {
   const stage = useLinkStage();
   const isFocused = useIsFocused();
   const [isWanted, setIsWanted] = useState(false);
-  const isTime = stage === 'read' || (stage !== 'following' && isFocused);
+  const isTime = stage === 'settled' || (stage !== 'following' && isFocused);
   if (isTime && !isWanted) setIsWanted(true);
-  const isDrawn = useDeferredValue(isWanted, stage === 'read');
+  const isDrawn = useDeferredValue(isWanted, stage === 'settled');
 
   const isAwaited = isWanted && !isDrawn;
   useEffect(() => (isAwaited ? awaitScreen() : undefined), [isAwaited]);

@@ -10,13 +10,16 @@ jest.mock('@korvane/platform', () => ({
 }));
 
 test.each([
-  ['end at', 0],
-  ['reach below', 24],
-])("a header clears Android's status bar once where screens %s it", (_, top) => {
-  StatusBar.currentHeight = 24;
-  const insets = { top, bottom: 0, left: 0, right: 0 };
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext>
-  );
-  expect(renderHook(useJsHeaderPadding, { wrapper }).result.current.paddingTop).toBe(24);
-});
+  ['without', 0],
+  ['with', 24],
+])(
+  "a header leaves room for Android's status bar once if the safe area is measured %s it",
+  (_, top) => {
+    StatusBar.currentHeight = 24;
+    const insets = { top, bottom: 0, left: 0, right: 0 };
+    const wrapper = ({ children }: { children: ReactNode }) => (
+      <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext>
+    );
+    expect(renderHook(useJsHeaderPadding, { wrapper }).result.current.paddingTop).toBe(24);
+  },
+);

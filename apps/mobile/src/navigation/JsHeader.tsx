@@ -9,7 +9,7 @@ import { BackButton } from './BackButton';
 
 type ContainerProps = {
   children?: ReactNode;
-  /** In lengths of the device. */
+  /** In pixels of the layout (dp). */
   height?: number;
   style?: StyleProp<ViewStyle>;
 };
@@ -21,14 +21,14 @@ type HeaderProps = {
   style?: Partial<Record<'container' | 'left' | 'center' | 'right', StyleProp<ViewStyle>>>;
 };
 
-/** What the system's bars cover at the top, in lengths of the device. */
+/** The height that the system's status bar covers at the top. */
 export const useJsHeaderPadding = () => {
   const { top } = useSafeAreaInsets();
-  // Where screens reach below Android's status bar, the inset has it already.
+  // Some versions of Android include the status bar in the inset, others don't.
   return { paddingTop: Math.max(top, (IS_ANDROID && StatusBar.currentHeight) || 0) };
 };
 
-/** The row of a header that a screen draws itself. */
+/** The row of a header that a screen draws itself, without the navigator. */
 export const JsHeaderContainer = ({ children, height, style }: ContainerProps) => {
   const styles = useStyles();
   return (
@@ -42,7 +42,7 @@ export const JsHeaderContainer = ({ children, height, style }: ContainerProps) =
   );
 };
 
-/** Its sides share the free width, so that the centre is in the middle. */
+/** The left and the right side share the free width, so that the centre is in the middle. */
 export const JsHeader = ({ left, center, right, style }: HeaderProps) => (
   <JsHeaderContainer style={style?.container}>
     <View style={[slots.left, style?.left]}>{left}</View>
@@ -51,7 +51,7 @@ export const JsHeader = ({ left, center, right, style }: HeaderProps) => (
   </JsHeaderContainer>
 );
 
-/** As high as the header that a stack brings with it, so that the way back stays in its place. */
+/** As high as a navigator's own header, so that the back button doesn't move when that appears. */
 export const JsHeaderPlaceholder = () => {
   const height = getDefaultHeaderHeight(useWindowDimensions(), false, useSafeAreaInsets().top);
   return <JsHeader left={<BackButton />} style={{ container: { height, paddingBottom: 0 } }} />;

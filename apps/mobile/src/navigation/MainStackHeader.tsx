@@ -13,13 +13,13 @@ type Control =
       icon?: ComponentProps<typeof SvgContainer>['children'];
       title?: string;
       titleStyle?: StyleProp<TextStyle>;
-      /** What a screen reader calls it; an icon has no words. */
+      /** For screen readers, if there is only an icon. */
       accessibilityLabel?: string;
     };
 
 type Props = { title: string; controls?: Control[] };
 
-/** The large title of a tab, with what can be done there. */
+/** The large title of a tab, with its buttons. */
 export const MainStackHeader = ({ title, controls = [] }: Props) => {
   const { top } = useSafeAreaInsets();
   return (

@@ -10,12 +10,12 @@ import { NATIVE_SCREEN_OPTIONS } from './screen-options';
 export const NativeStackNavigator = createNativeStackNavigator();
 
 type Props = {
-  /** Without it, the first of the screens. */
+  /** By default, the first of the screens. */
   initialRouteName?: string;
-  /** They take the place of all the usual ones. */
+  /** Replaces all default options. */
   options?: NativeStackNavigationOptions;
   screens?: readonly ScreenDescription[];
-  /** Screens registered one by one, in the place of the list. */
+  /** Screens as elements, in place of the list. */
   children?: ReactNode;
 };
 
@@ -41,9 +41,12 @@ export const NativeStack = ({
 const drawInTurn = ({ children }: { children: ReactNode }) => <InTurn>{children}</InTurn>;
 
 /**
- * Who navigates to a screen that is open returns to it, and what lay above it closes; the library
- * would open it once more. A push opens a screen in any case, where the library would move one that
- * shows the same. Said here, it holds for every request, however deep it reaches.
+ * Changes two actions of the library:
+ * - `navigate` to an open screen returns to it and closes the screens above. The library would open
+ *   the screen a second time.
+ * - `push` always opens a new screen. The library would move an open one that has the same id.
+ *
+ * The router applies this also to actions for nested stacks.
  */
 const returnToOpenScreens: Router = ({ getStateForAction }) => ({
   getStateForAction: (state, action, options) =>

@@ -7,25 +7,25 @@ import {
 } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { announceScreen, stopAnnouncing } from './announce-screen';
-import { followNavigation, getKeptPlace } from './browser';
+import { followNavigation, getScreensBeforeReload } from './browser';
 import { navigationRef } from './service';
 
 type Props = {
   children: ReactNode;
   initialState?: InitialState;
-  /** The first screen is shown. */
+  /** Called when the first screen is shown. */
   onReady?: () => void;
-  /** Another screen is shown. */
+  /** Called when another screen may be shown. */
   onScreenChange?: () => void;
 };
 
-/** The title of the page is that which the screen shows. */
+/** `announceScreen` sets the title of the page. */
 const documentTitle = { enabled: false };
 
-/** Holds every navigator; once it is ready, `navigationRef` leads to it. */
+/** Contains all navigators. Once it is ready, `navigationRef` refers to it. */
 export const NavigationContainer = ({
   children,
-  initialState = getKeptPlace(),
+  initialState = getScreensBeforeReload(),
   onReady,
   onScreenChange,
 }: Props) => {

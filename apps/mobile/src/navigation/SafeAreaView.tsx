@@ -8,7 +8,7 @@ type Edge = (typeof EDGES)[keyof typeof EDGES];
 
 export type SafeAreaViewProps = { children?: ReactNode; edges?: readonly Edge[] | null };
 
-/** A whole screen's page, clear of the system's bars and notches on the given sides. */
+/** The area of a screen that the system's bars and notches don't cover on the given sides. */
 export const SafeAreaView = ({ children, edges = [EDGES.bottom] }: SafeAreaViewProps) => {
   const styles = useStyles();
   const { top, bottom } = useSafeAreaInsets();

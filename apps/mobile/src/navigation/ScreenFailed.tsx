@@ -4,14 +4,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { useIsOnline } from '../hooks/use-is-online';
 import { useRetryWhenOnline } from '../hooks/use-retry-when-online';
 import { ErrorFallback } from './ErrorFallback';
-import { awaitScreen, useIsLinkStanding, useKeepLink } from './linked-screen';
+import { awaitScreen, useIsLinkShown, useKeepLink } from './linked-screen';
 
-/** Not every line that is back says so. */
-const RETRY_DELAY = 10_000;
+/** Browsers and devices don't always report that the network is back. */
+const RETRY_DELAY_MS = 10_000;
 
 /**
- * In the place of all that a screen shows, if it could not be loaded. It offers to try again, and does
- * so by itself when the network is back.
+ * Replaces the contents of a screen that could not be loaded. It offers to try again, and tries by
+ * itself when the network is back.
  */
 export const ScreenFailed = ({ onRetry }: { onRetry: () => void }) => {
   const { t } = useTranslation();
@@ -19,17 +19,17 @@ export const ScreenFailed = ({ onRetry }: { onRetry: () => void }) => {
   useRetryWhenOnline(onRetry);
   useKeepLink();
 
-  // Whoever reads already what a link names goes on reading until its screen is here.
-  const isStanding = useIsLinkStanding();
-  const isAwaited = useIsFocused() && !isStanding;
+  // Until the linked screen is loaded, the user reads its preview, and can't press the button.
+  const isLinkShown = useIsLinkShown();
+  const isAwaited = useIsFocused() && !isLinkShown;
   const retry = useEffectEvent(onRetry);
   useEffect(() => {
     if (!isAwaited) return;
-    const arrive = awaitScreen();
-    const timer = setTimeout(() => retry(), RETRY_DELAY);
+    const stopWaiting = awaitScreen();
+    const timer = setTimeout(() => retry(), RETRY_DELAY_MS);
     return () => {
       clearTimeout(timer);
-      arrive();
+      stopWaiting();
     };
   }, [isAwaited]);
 

@@ -1,3 +1,3 @@
-/** The system sees to it. */
+/** On devices, the system announces new screens. */
 export const announceScreen = () => {};
 export const stopAnnouncing = () => {};

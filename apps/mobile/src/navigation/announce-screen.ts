@@ -4,22 +4,21 @@ import { returnFocus } from './return-focus';
 import { navigationRef } from './service';
 
 /*
- * Nobody hears that one screen has taken the place of another. So its title becomes that of the page,
- * and gets the focus if nothing else has it.
+ * Screen readers don't notice by themselves that the application shows another screen. So the title
+ * of the screen becomes the title of the page, and gets the focus if no other element has it.
  */
 
 const APPLICATION = 'Korvane';
-/** What stands at the top of a screen. */
-const TITLE = 'h1, header';
+const SCREEN_TITLE = 'h1, header';
 const OPEN_TAB = 'nav [aria-selected=true]';
-const OUT_OF_SIGHT = '[aria-hidden=true], [role=dialog]';
-/** Titles come, or come anew, with the data of a screen, which may take this long. */
-const PATIENCE = 10_000;
+const HIDDEN = '[aria-hidden=true], [role=dialog]';
+/** A title may appear, or be drawn again, until the data of the screen is loaded. */
+const TITLE_TIMEOUT_MS = 10_000;
 
 let shown: string | undefined;
 let stopWaiting = () => {};
 
-/** For when another screen may be shown. */
+/** To be called whenever another screen may be shown. */
 export const announceScreen = () => {
   const key = navigationRef.current?.getCurrentRoute()?.key;
   if (key === shown) return;
@@ -30,47 +29,47 @@ export const announceScreen = () => {
 
   let title: HTMLElement | undefined;
   const announce = () => {
-    // An outline may hold its place for a while.
+    // Look for another title only when this one is gone, for example a placeholder.
     if (title?.isConnected) return;
-    title = findInSight(TITLE);
-    const name = title ? readFirstLine(title) : isTab() && findInSight(OPEN_TAB)?.ariaLabel;
+    title = findVisible(SCREEN_TITLE);
+    const name = title ? readFirstLine(title) : isTab() && findVisible(OPEN_TAB)?.ariaLabel;
     document.title = name ? `${name} – ${APPLICATION}` : APPLICATION;
-    // In a wide window the application is a frame in a page of its own.
+    // In a wide window the application runs in a frame, and the title of the outer page is shown.
     window.parent.document.title = document.title;
-    // The first is read out with the page.
+    // Screen readers read the first screen together with the page.
     if (title && !isFirst) takeFocus(title);
   };
-  // Only what has been laid out tells its lines, and nobody else should wait for that.
-  let callOff: (() => void) | undefined;
+  // `innerText` needs a layout, which would delay the new screen if it were computed now.
+  let cancel: (() => void) | undefined;
   const announceSoon = () => {
-    callOff ??= runAfterInteractions(() => {
-      callOff = undefined;
+    cancel ??= runAfterInteractions(() => {
+      cancel = undefined;
       announce();
     });
   };
   const observer = new MutationObserver(announceSoon);
-  const timer = setTimeout(() => stopWaiting(), PATIENCE);
+  const timer = setTimeout(() => stopWaiting(), TITLE_TIMEOUT_MS);
   stopWaiting = () => {
     observer.disconnect();
     clearTimeout(timer);
-    callOff?.();
+    cancel?.();
   };
   observer.observe(document.body, { childList: true, subtree: true });
   announceSoon();
 };
 
-/** For when no screen is left. */
+/** To be called when the application closes. */
 export const stopAnnouncing = () => {
   stopWaiting();
   shown = undefined;
 };
 
-const findInSight = (selector: string) =>
+const findVisible = (selector: string) =>
   Array.from(document.querySelectorAll<HTMLElement>(selector)).find(
-    (element) => !element.closest(OUT_OF_SIGHT) && (element.ariaLabel || element.textContent),
+    (element) => !element.closest(HIDDEN) && (element.ariaLabel || element.textContent),
   );
 
-/** Whether the screen is one of those that the tabs themselves lead to. */
+/** Whether the screen is the first one of a tab. */
 const isTab = () => {
   let state = navigationRef.current?.getRootState();
   while (state && state.type !== 'tab') state = getInner(state);
@@ -80,14 +79,14 @@ const isTab = () => {
 const getInner = ({ index, routes }: NavigationState) =>
   routes[index]?.state as NavigationState | undefined;
 
-/** A header has the name first, and then what else there is to know. */
+/** The first line of a header is the screen's name. More lines may follow. */
 const readFirstLine = (title: HTMLElement) =>
-  // biome-ignore lint/performance/useDomNodeTextContent: it alone knows of lines
+  // biome-ignore lint/performance/useDomNodeTextContent: only `innerText` has line breaks
   title.innerText?.trim().split('\n', 1)[0];
 
 const takeFocus = (title: HTMLElement) => {
   const { activeElement, body } = document;
-  // What has opened the screen keeps the focus for a moment, though it is covered.
+  // The button that has opened the screen keeps the focus for a moment, though it is hidden.
   if (activeElement !== body && !activeElement?.closest('[aria-hidden=true]')) return;
   title.tabIndex = -1;
   title.style.outline = 'none';

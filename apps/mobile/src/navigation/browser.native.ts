@@ -1,17 +1,16 @@
 import { Linking } from 'react-native';
 
-/** The link that started the application, if one did. */
+/** The link that started the application, or null. */
 export const readStartLink = () => Linking.getInitialURL();
 
-/** A device opens the application first, and then the link. */
+/** On a device, the usual first screens are shown before the link is followed. */
 export const isOpenedByLink = false;
-export const markLinkedScreen = () => {};
-export const arriveAtLink = () => {};
+export const forgetLink = () => {};
 export const isPageBusy = () => false;
 
-/** A device's way back needs no entries. */
+/** Devices have their own back button, and no history of entries. */
 export const followNavigation = () => {};
 
-/** What is installed on a device is never replaced while it runs. */
-export const getKeptPlace = () => undefined;
-export const loadAnew = () => {};
+/** An installed application is never replaced while it runs. */
+export const getScreensBeforeReload = () => undefined;
+export const reloadPage = () => {};

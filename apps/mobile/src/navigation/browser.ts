@@ -1,138 +1,143 @@
 import type { InitialState, NavigationState, PartialState } from '@react-navigation/native';
 import { answerBack, countBackHandlers, watchBackHandlers } from '../utils/back-handlers';
+import { countLinkSteps, followLink, isLinkKept, releaseLink } from './link-state';
 import { navigationRef } from './service';
 
 /*
- * What the browser's address and its back button mean to the application. The address is always
- * "/": a link is read once, and again only if the page is loaded anew before its screen stands. For
- * every step that can be taken back there is an entry in the browser's history, so that its back
- * button takes one step back here, and leaves the page where the application has nothing to go back
- * to. Entries hold nothing but their position, and for the time of a reload what is open, or to open.
+ * Connects the browser's address and its back button with the application.
  *
- * A wide window has the application in a frame. The entries are the window's own there, too: those of
- * a frame lead nowhere once a reload has put another one in its place.
+ * The address is always "/". The link that started the application is read once, and then removed
+ * from the address. It is kept in the history's entry until the linked screen is shown, so that a
+ * reload before that opens the link again.
+ *
+ * The browser's history has one entry for each step back that is possible in the application. So
+ * the browser's back button takes one step back in the application, and leaves the page from the
+ * first screen. An entry holds its position and, during a reload, the open screens or the link.
+ *
+ * In a wide window the application runs in a frame. The entries belong to the window even then,
+ * because the entries of a frame lead nowhere after a reload has replaced the frame.
  */
 
-const TRAVEL_TIMEOUT = 1000;
+const MOVE_TIMEOUT_MS = 1000;
 
-const keptPlace: InitialState | undefined = parent.history.state?.place;
-const link = takeLink();
-let position = readPosition();
-/** How many steps could be taken back when the entries were last brought in line. */
-let steps = position;
-let travel: ReturnType<typeof setTimeout> | undefined;
-/** Until the linked screen stands, a reload opens it again, and going back leaves the page. */
-let hasArrived = link === null;
-/** How many steps lead back from the linked screen, as far as it has been opened. */
-let linkedSteps = 0;
-let isLinkOpen = false;
+const screensBeforeReload: InitialState | undefined = parent.history.state?.place;
+const startLink = takeLink();
 
-export const isOpenedByLink = link !== null;
-
-/** The link that started the application, if one did. */
-export const readStartLink = async () => link;
-
-/** The linked screen is open, though its contents may be still to come. */
-export const markLinkedScreen = () => {
-  isLinkOpen = true;
+/** The entries of the browser's history, as far as they belong to the application. */
+const entries = {
+  /** The position of the current entry. The first one has 0. */
+  position: readPosition(),
+  /** For how many steps back there are entries. */
+  steps: readPosition(),
+  /** Set while the browser moves to another entry. */
+  moveTimer: undefined as ReturnType<typeof setTimeout> | undefined,
 };
 
-/** The linked screen stands, nobody waits for it any more, or the link serves only once. */
-export const arriveAtLink = () => {
-  if (hasArrived) return;
-  hasArrived = true;
-  forgetLink({ position });
+export const isOpenedByLink = startLink !== null;
+if (isOpenedByLink) followLink();
+
+/** The link that started the application, or null. */
+export const readStartLink = async () => startLink;
+
+/** From now on, a reload opens the screens that are open, and not the link. */
+export const forgetLink = () => {
+  if (!isLinkKept()) return;
+  releaseLink();
+  writeEntry({ position: entries.position });
   followNavigation();
 };
 
-/** Whether anything on the page says that its contents are still to come. */
+/** Whether a part of the page is marked as loading. */
 export const isPageBusy = () => document.querySelector('[aria-busy=true]') !== null;
 
-/** What was open when `loadAnew` left the page. */
-export const getKeptPlace = () => keptPlace;
+/** The screens that were open when `reloadPage` reloaded the page. */
+export const getScreensBeforeReload = () => screensBeforeReload;
 
-/** Loads the page as the server has it now; it opens with what is open here. */
-export const loadAnew = () => {
-  keepPlace();
+/** Reloads the page, for instance for a new release, and opens the same screens again. */
+export const reloadPage = () => {
+  keepScreens();
   location.reload();
 };
 
-function keepPlace() {
+function keepScreens() {
   const state = navigationRef.current?.getRootState();
-  // Before anything is open, a link is still to be followed.
-  if (state) forgetLink({ position, place: JSON.parse(JSON.stringify(state, withoutOrders)) });
+  // Without an open screen, the entry keeps the link.
+  if (!state) return;
+  const place = JSON.parse(JSON.stringify(state, withoutInitialScreen));
+  writeEntry({ position: entries.position, place });
 }
 
 // The development server reloads the page after an edit outside of components, such as of a text.
-if (__DEV__) addEventListener('beforeunload', keepPlace);
+if (__DEV__) addEventListener('beforeunload', keepScreens);
 
-/** Where a stack was once told to begin counts no more after somebody has gone on from there. */
-const withoutOrders = (_key: string, value?: { params?: object; state?: object } | null) =>
+/** Removes the screen that a stack was opened with, because the user may have left it since. */
+const withoutInitialScreen = (_key: string, value?: { params?: object; state?: object } | null) =>
   value?.state && value.params
     ? { ...value, params: { ...value.params, screen: undefined, state: undefined } }
     : value;
 
-/** Brings the entries in line with the steps that can be taken back; once for all changes at a time. */
+/**
+ * Adds entries, or moves back, until there is one entry for each step back. It waits for the end of
+ * the current task, so that several changes at once count as one.
+ */
 export const followNavigation = () => queueMicrotask(follow);
 
 watchBackHandlers(followNavigation);
 
 parent.addEventListener('popstate', () => {
-  if (travel) return arrive();
-  // Somebody has typed a fragment behind the address.
+  if (entries.moveTimer) return finishMove();
+  // The user has typed a fragment (#…) behind the address.
   if (!parent.history.state) return;
 
-  const moved = readPosition() - position;
-  position += moved;
-  // Nothing lies ahead: what was left isn't opened again.
-  if (moved > 0) return go(-moved);
+  const distance = readPosition() - entries.position;
+  entries.position += distance;
+  // The forward button: a screen that was left isn't opened again.
+  if (distance > 0) return moveBy(-distance);
 
   let isAnswered = true;
-  for (let left = -moved; left > 0 && isAnswered; left--) isAnswered = takeStepBack();
+  for (let left = -distance; left > 0 && isAnswered; left--) isAnswered = takeStepBack();
   dropSelection();
-  const expected = steps + moved;
-  steps = countSteps();
-  // A form that asks before it is left, for one, stays and needs its entry again.
-  if (isAnswered) go(steps - expected);
+  const expectedSteps = entries.steps + distance;
+  entries.steps = countSteps();
+  // A form that asks before it is left, for example, stays open and needs its entry again.
+  if (isAnswered) moveBy(entries.steps - expectedSteps);
 });
 
 function follow() {
-  if (travel || !navigationRef.current) return;
-  if (!hasArrived) {
-    // Whoever goes back, or on, doesn't wait for the linked screen any more. It adds steps itself
-    // while it opens.
-    const added = countSteps() - linkedSteps;
-    if (added < 0 || (isLinkOpen && added > 0)) return arriveAtLink();
-    linkedSteps += added;
+  if (entries.moveTimer || !navigationRef.current) return;
+  const steps = countSteps();
+  if (isLinkKept()) {
+    // No entries yet: the back button leaves the page while the linked screen opens.
+    if (countLinkSteps(steps)) forgetLink();
     return;
   }
-  const change = countSteps() - steps;
-  steps += change;
+  const change = steps - entries.steps;
+  entries.steps = steps;
   if (change !== 0) dropSelection();
   for (let added = 0; added < change; added++) {
-    position += 1;
-    parent.history.pushState({ position }, '', '/');
+    entries.position += 1;
+    parent.history.pushState({ position: entries.position }, '', '/');
   }
-  if (change < 0) go(Math.max(change, -position));
+  if (change < 0) moveBy(Math.max(change, -entries.position));
 }
 
-/** What a double click has selected on one screen would light up texts of the next. */
+/** Text that a double click has selected would stay selected on the next screen. */
 function dropSelection() {
   if (!document.activeElement?.matches('input, textarea')) getSelection()?.removeAllRanges();
 }
 
-/** Moves to another entry, which takes the browser a moment. */
-function go(distance: number) {
+/** Moves to another entry. The browser reports the end of that by a `popstate` event. */
+function moveBy(distance: number) {
   if (!distance) return;
-  // Browsers drop their oldest entries, and don't tell that one is missing.
-  travel = setTimeout(arrive, TRAVEL_TIMEOUT);
+  // Browsers drop their oldest entries. A move to such an entry causes no event.
+  entries.moveTimer = setTimeout(finishMove, MOVE_TIMEOUT_MS);
   parent.history.go(distance);
 }
 
-function arrive() {
-  clearTimeout(travel);
-  travel = undefined;
-  position = readPosition();
+function finishMove() {
+  clearTimeout(entries.moveTimer);
+  entries.moveTimer = undefined;
+  entries.position = readPosition();
   follow();
 }
 
@@ -147,7 +152,7 @@ function takeStepBack() {
 const countSteps = () =>
   countBackHandlers() + countRoutesBehind(navigationRef.current?.getRootState());
 
-/** All that going back would show, one after the other. */
+/** Counts the screens that going back would show, one after the other. */
 function countRoutesBehind(state?: NavigationState | PartialState<NavigationState>): number {
   if (!state) return 0;
   const { routes, index = routes.length - 1, history: visits } = state;
@@ -161,16 +166,17 @@ function takeLink() {
   const { href, origin } = location;
   const entry = { position: readPosition() };
   if (href === `${origin}/`) {
-    forgetLink(entry);
+    writeEntry(entry);
     return null;
   }
-  // The page puts the address back if it is loaded again.
+  // After a reload, a script in the page puts the link back into the address.
   history.replaceState({ ...entry, link: href }, '', '/');
   return href;
 }
 
-function forgetLink(entry: object) {
-  // A frame has kept the link for itself as well.
+/** Replaces the current entry. One with a link would open the link again after a reload. */
+function writeEntry(entry: object) {
+  // In a frame, the link is also in the frame's own entry.
   history.replaceState(null, '', '/');
   parent.history.replaceState(entry, '', '/');
 }

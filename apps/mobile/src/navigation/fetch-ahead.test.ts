@@ -1,6 +1,6 @@
 import { fetchAhead, fetchLater, holdFetching } from './fetch-ahead';
 
-test('what may be opened next is fetched once no screen is opening, the newest first', async () => {
+test('loads the queue 2 s after the last screen has opened, the newest entry first', async () => {
   jest.useFakeTimers();
   const fetched: string[] = [];
   for (const name of ['tab', 'page']) fetchLater(async () => fetched.push(name) > 0);

@@ -4,8 +4,8 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { type ReactNode, useLayoutEffect } from 'react';
 
 /*
- * Each of these stands anywhere in a screen, draws nothing there and sets one thing of the screen's
- * header. What was set stays when the component goes.
+ * These components can be used anywhere in a screen. They draw nothing there, but set a part of the
+ * screen's header. That part stays when the component is unmounted.
  */
 
 type Props = { children?: ReactNode };
@@ -35,7 +35,7 @@ const createSetter =
     return null;
   };
 
-/** Takes the place of the whole header. */
+/** Replaces the whole header. */
 export const Header = createSetter((children) => ({ headerShown: true, header: () => children }));
 export const HeaderLeft = createSetter((children) => ({ headerLeft: () => children }));
 export const HeaderRight = createSetter((children) => ({ headerRight: () => children }));

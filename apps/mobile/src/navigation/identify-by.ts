@@ -1,6 +1,6 @@
 /**
- * For screens that show one thing of many, by the parameters that say which. Whoever goes to a thing
- * that is open returns to it; any other opens above it.
+ * Gives a screen an id made of these parameters, such as the symbol of an instrument. `navigate`
+ * returns to an open screen with the same id, and otherwise opens a new one above.
  */
 export const identifyBy =
   (...names: string[]) =>

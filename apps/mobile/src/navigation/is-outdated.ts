@@ -1,6 +1,6 @@
 /**
- * Whether the server has another release than this page, and so none of the scripts that this one has
- * yet to fetch. Not while the server is out of reach.
+ * Whether the server has another release than this page. It then no longer has the scripts that
+ * this page may still need. False if the server doesn't answer.
  */
 export const isOutdated = async (): Promise<boolean> => {
   try {

@@ -15,7 +15,7 @@ const LANDINGS: Record<string, Landing | undefined> = {
   [UserLanding.WATCHLIST]: { screen: MAIN.MARKETS.stack, params: { screen: MAIN.MARKETS.MARKETS } },
 };
 
-/** Where the application opens for this person, as `navigate` and its like take it. */
+/** The first screen that the user has chosen, as arguments for `navigate`. */
 export const getUserLandingRoute = (
   landing?: string | null,
 ): [stack: typeof MAIN.stack, tab: Landing] => [

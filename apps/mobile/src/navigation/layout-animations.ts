@@ -2,7 +2,9 @@ import { LayoutAnimation } from 'react-native';
 
 type Options = { duration?: number };
 
-/** The next change of the layout is animated: what appears fades in, what stays glides. */
+/**
+ * Animates the next change of the layout: new elements fade in, the others move to their places.
+ */
 export const runLinearLayoutAnimation = (duration = 300) =>
   LayoutAnimation.configureNext({
     duration,
@@ -13,5 +15,5 @@ export const runLinearLayoutAnimation = (duration = 300) =>
 export const runLayoutAnimation = ({ duration }: Options = {}) =>
   runLinearLayoutAnimation(duration);
 
-/** Before a list grows or shrinks. */
+/** To be called before a list grows or shrinks. */
 export const runListLinearLayoutAnimation = runLayoutAnimation;

@@ -2,22 +2,22 @@ import { sleep } from '@korvane/utils';
 import type { ComponentType } from 'react';
 import { fetchLater } from './fetch-ahead';
 
-/** Where a component comes from that isn't part of the first scripts. */
+/** Loads a component that isn't part of the first scripts. */
 export interface LazySource<Props extends object> {
-  /** Once it is here. */
+  /** Set once it is loaded. */
   Component?: ComponentType<Props>;
   fetch: () => Promise<void>;
-  /** Tells whether it is here. What fails is fetched again when it is drawn. */
+  /** Resolves to false if that fails. The component is then fetched again when it is drawn. */
   prefetch: () => Promise<boolean>;
 }
 
 /**
- * A line may drop a script and bring it a moment later. Chrome doesn't even ask for one whose preload
- * has failed, but for the second time.
+ * One retry, because a request may fail for a moment only. After a failed preload, Chrome also
+ * fails the first request without asking the server.
  */
-const RETRY_DELAY = 500;
+const RETRY_DELAY_MS = 500;
 
-/** Its code and its texts come in a quiet moment, or when they are first needed. */
+/** The code and the texts are fetched while no screen opens, or when they are first needed. */
 export const makeLazySource = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   provideTexts: () => Promise<void>,
@@ -26,9 +26,9 @@ export const makeLazySource = <Props extends object>(
   const source: LazySource<Props> = {
     async fetch() {
       if (source.Component) return;
-      // What asks for it is still being drawn, and a browser takes a while to ask for each script.
+      // Draw the caller first, because starting the requests takes the browser a while.
       await sleep(0);
-      const [component] = await loadAll().catch(() => sleep(RETRY_DELAY).then(loadAll));
+      const [component] = await loadAll().catch(() => sleep(RETRY_DELAY_MS).then(loadAll));
       source.Component = component;
     },
     prefetch: () =>

@@ -1,58 +1,60 @@
 import { useLayoutEffect, useSyncExternalStore } from 'react';
-import { arriveAtLink, isOpenedByLink, isPageBusy, markLinkedScreen } from './browser';
+import { forgetLink, isPageBusy } from './browser';
+import {
+  getLinkStage,
+  isLinkShown,
+  onLinkStage,
+  openLink,
+  settleLink,
+  showLink,
+} from './link-state';
 
 /*
- * Whoever follows a link waits for one screen, and then reads it. What lies under it is drawn when they
- * go back to it, or rest; and what isn't drawn asks for nothing.
+ * The screen that a link leads to is drawn first. The screens below it are drawn when the user goes
+ * back to them, or pauses; until then, they request no data. This module watches the linked screen,
+ * and moves the link to its next stage.
  */
 
-/** Nothing is open yet; the linked screen is opening; it stands; the reader has come to rest. */
-type Stage = 'following' | 'opening' | 'standing' | 'read';
+const CHECK_INTERVAL_MS = 100;
+/**
+ * After this time the linked screen counts as shown, so that a slow server can't block the others.
+ */
+const LOAD_TIMEOUT_MS = 5000;
+/** How long the user must pause before the other screens are drawn. */
+const IDLE_DELAY_MS = 5000;
+const INPUT_EVENTS = ['keydown', 'pointerdown', 'scroll'] as const;
 
-let stage: Stage = isOpenedByLink ? 'following' : 'read';
-/** Screens whose code isn't here yet. */
-let awaited = 0;
-const listeners = new Set<() => void>();
-
-const goTo = (next: Stage) => {
-  stage = next;
-  if (isStanding()) arriveSoon();
-  for (const listener of [...listeners]) listener();
-};
-
-/** Screens say so while their contents are still to come. */
-const LOOK_AGAIN_MS = 100;
-/** A slow server must not keep the rest back for ever. */
-const PATIENCE_MS = 5000;
-
-let look: ReturnType<typeof setTimeout> | undefined;
-
-const standSoon = (patience = PATIENCE_MS) => {
-  clearTimeout(look);
-  if (stage !== 'opening' || awaited > 0) return;
-  look = setTimeout(() => {
-    if (awaited > 0) return;
-    if (isPageBusy() && patience > 0) standSoon(patience - LOOK_AGAIN_MS);
-    else {
-      markLinkedScreen();
-      goTo('standing');
-      awaitRest();
-    }
-  }, LOOK_AGAIN_MS);
-};
-
-/** What a link names and could not be loaded. */
+/** Screens that still load their code, or are still being drawn. */
+let loadingScreens = 0;
+/** Error messages on the page that say that a screen could not be loaded. */
 let failures = 0;
-let arrival: ReturnType<typeof setTimeout> | undefined;
+/**
+ * The next check: whether the linked screen has its contents, and then whether to forget the link.
+ */
+let check: ReturnType<typeof setTimeout> | undefined;
 
-/** Whoever loads the page again because a server is slow, or fails, still wants to see the same. */
-const arriveSoon = () => {
-  clearTimeout(arrival);
-  if (failures > 0 || isPageBusy()) arrival = setTimeout(arriveSoon, LOOK_AGAIN_MS);
-  else arriveAtLink();
+/** The application has followed the link, wherever it leads. */
+export const openLinkedScreen = () => {
+  openLink();
+  awaitContents();
 };
 
-/** For what says that a screen could not be loaded. */
+/** For a screen that loads its code. Returns the function to call when that has ended. */
+export const awaitScreen = () => {
+  loadingScreens += 1;
+  return () => {
+    loadingScreens -= 1;
+    awaitContents();
+  };
+};
+
+/** Stops waiting for the linked screen. */
+export const leaveLink = () => {
+  forgetLinkWhenLoaded();
+  settleLink();
+};
+
+/** For an error message in the place of a screen: a reload still opens the link. */
 export const useKeepLink = (isFailed = true) =>
   useLayoutEffect(() => {
     if (!isFailed) return;
@@ -62,56 +64,51 @@ export const useKeepLink = (isFailed = true) =>
     };
   }, [isFailed]);
 
-const REST_MS = 5000;
-const MOVES = ['keydown', 'pointerdown', 'scroll'] as const;
-
-const awaitRest = () => {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const wait = () => {
-    clearTimeout(timer);
-    timer = setTimeout(() => {
-      for (const move of MOVES) document.removeEventListener(move, wait, true);
-      goTo('read');
-    }, REST_MS);
-  };
-  for (const move of MOVES) document.addEventListener(move, wait, true);
-  wait();
-};
-
-/** The link has been followed, wherever it has led. */
-export const openLinkedScreen = () => {
-  if (stage === 'following') goTo('opening');
-  standSoon();
-};
-
-/** For a screen that waits for its code. Gives what tells the end of that. */
-export const awaitScreen = () => {
-  awaited += 1;
-  return () => {
-    awaited -= 1;
-    standSoon();
-  };
-};
-
-/** Nobody waits for a link any more. */
-export const leaveLink = () => goTo('read');
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
-
-const isStanding = () => stage === 'standing' || stage === 'read';
-
-/** Calls back once, as soon as nobody waits for a link. */
-export const whenLinkStands = (task: () => void) => {
-  if (isStanding()) return task();
-  const stop = subscribe(() => {
-    if (!isStanding()) return;
+/** Calls the task once: as soon as the linked screen is shown, or at once without a link. */
+export const whenLinkIsShown = (task: () => void) => {
+  if (isLinkShown()) return task();
+  const stop = onLinkStage(() => {
+    if (!isLinkShown()) return;
     stop();
     task();
   });
 };
 
-export const useIsLinkStanding = () => useSyncExternalStore(subscribe, isStanding);
-export const useLinkStage = () => useSyncExternalStore(subscribe, () => stage);
+export const useIsLinkShown = () => useSyncExternalStore(onLinkStage, isLinkShown);
+export const useLinkStage = () => useSyncExternalStore(onLinkStage, getLinkStage);
+
+function awaitContents(timeLeft = LOAD_TIMEOUT_MS) {
+  if (getLinkStage() !== 'opening') return;
+  clearTimeout(check);
+  if (loadingScreens > 0) return;
+  check = setTimeout(() => {
+    if (loadingScreens > 0) return;
+    if (isPageBusy() && timeLeft > 0) return awaitContents(timeLeft - CHECK_INTERVAL_MS);
+    forgetLinkWhenLoaded();
+    showLink();
+    awaitPause();
+  }, CHECK_INTERVAL_MS);
+}
+
+/**
+ * Forgets the link, but not while the screen is loading or has failed: a user who reloads the page
+ * for that reason wants to see the same screen.
+ */
+function forgetLinkWhenLoaded() {
+  clearTimeout(check);
+  if (failures > 0 || isPageBusy()) check = setTimeout(forgetLinkWhenLoaded, CHECK_INTERVAL_MS);
+  else forgetLink();
+}
+
+function awaitPause() {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const restart = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      for (const event of INPUT_EVENTS) document.removeEventListener(event, restart, true);
+      settleLink();
+    }, IDLE_DELAY_MS);
+  };
+  for (const event of INPUT_EVENTS) document.addEventListener(event, restart, true);
+  restart();
+}

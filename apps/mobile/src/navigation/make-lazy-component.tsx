@@ -5,18 +5,17 @@ import { isOutdated } from './is-outdated';
 import { type LazySource, makeLazySource } from './lazy-source';
 import { openNewReleaseQuietly } from './new-release';
 
-/** A connection that is gone may be back by then. */
-const RETRY_DELAY = 10_000;
+const RETRY_DELAY_MS = 10_000;
 
 interface Options<Props extends object> {
-  /** Holds its place until it is here. */
+  /** Shown until the component is loaded. */
   Substitute?: ComponentType<Props>;
   provideTexts?: () => Promise<void>;
 }
 
 /**
- * For what a screen can do without at first: sheets, menus, what lies further down. Its code comes in
- * a quiet moment after the screen, or when it is first drawn.
+ * For components that a screen doesn't need at first: sheets, menus, sections further down. The
+ * code is fetched after the screen has opened, or when the component is first drawn.
  */
 export const makeLazyComponent = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -51,7 +50,7 @@ const Later = <Props extends object>({ source, ownProps, Substitute }: LaterProp
             const isGone = await isOutdated();
             if (signal.aborted || (isGone && openNewReleaseQuietly())) return;
             Toast.error({ text: translate(isGone ? 'shared:new_release' : 'errors:offline') });
-            if (!isGone) timer = setTimeout(begin, RETRY_DELAY);
+            if (!isGone) timer = setTimeout(begin, RETRY_DELAY_MS);
           },
         );
       };

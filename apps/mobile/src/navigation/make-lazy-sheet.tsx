@@ -2,8 +2,8 @@ import { type ComponentType, type ReactNode, useState } from 'react';
 import { makeLazyComponent } from './make-lazy-component';
 
 /**
- * For a sheet that many pages have and few people open. Its code comes in a quiet moment after the
- * screen; each is made when it is first opened, and kept then.
+ * For a sheet that many screens have and few users open. Its code is fetched after the screen has
+ * opened. The sheet is mounted when it is first opened, and stays mounted.
  */
 export const makeLazySheet = <Props extends { open: boolean }>(
   load: () => Promise<ComponentType<Props>>,

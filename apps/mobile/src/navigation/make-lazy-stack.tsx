@@ -4,7 +4,7 @@ import { Logger } from '@korvane/utils';
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, startTransition, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { loadAnew } from './browser';
+import { reloadPage } from './browser';
 import { ErrorFallback } from './ErrorFallback';
 import { fetchAhead, holdFetching } from './fetch-ahead';
 import { isOutdated } from './is-outdated';
@@ -16,8 +16,8 @@ import { openNewReleaseQuietly } from './new-release';
 import { ScreenFailed } from './ScreenFailed';
 
 /**
- * A stack whose code is fetched when it is first opened, or ahead of that. React's own `lazy` would
- * remember a failure, and keeps what has arrived from the screen for up to 300 ms.
+ * A stack whose code is fetched when it is first opened, or before. React's own `lazy` never tries
+ * again after a failure, and may show a loaded component up to 300 ms late.
  */
 export const makeLazyStack = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -32,7 +32,7 @@ type Props<StackProps extends object> = { source: LazySource<StackProps>; stackP
 
 type Outcome<StackProps> = {
   Stack?: ComponentType<StackProps>;
-  /** Takes its place. */
+  /** Shown in place of the stack. */
   Failure?: ComponentType<{ onRetry: () => void }>;
 };
 
@@ -45,18 +45,18 @@ const LazyStack = <StackProps extends object>({ source, stackProps }: Props<Stac
 
   useEffect(() => {
     if (!isAwaited) return;
-    const arrive = awaitScreen();
+    const stopWaiting = awaitScreen();
     source.fetch().then(
-      // A whole stack takes a while to draw, and what is shown can be used meanwhile.
+      // Drawing a whole stack takes a while. In a transition, the user can go on meanwhile.
       () => startTransition(() => setOutcome({ Stack: source.Component })),
       async (error) => {
         Logger.error(error);
         if (!(await isOutdated())) setOutcome({ Failure: ScreenFailed });
-        // Whoever is elsewhere by now isn't disturbed.
+        // No reload if the user has opened another screen since.
         else if (!isFocused() || !openNewReleaseQuietly()) setOutcome({ Failure: ReleaseGone });
       },
     );
-    return arrive;
+    return stopWaiting;
   }, [isAwaited, isFocused, source]);
 
   useEffect(() => {
@@ -68,24 +68,24 @@ const LazyStack = <StackProps extends object>({ source, stackProps }: Props<Stac
   return (
     <>
       {!getParent() && <JsHeaderPlaceholder />}
-      {Failure ? <Failure onRetry={() => setOutcome({})} /> : <Waiting />}
+      {Failure ? <Failure onRetry={() => setOutcome({})} /> : <LoadingStack />}
     </>
   );
 };
 
-/** Whoever has something unsaved can still go back to it. */
+/** Asks before the reload, so that the user can go back and save something first. */
 const ReleaseGone = () => {
   const { t } = useTranslation();
   return (
     <ErrorFallback
       buttonText={t('shared:update')}
-      onReload={loadAnew}
+      onReload={reloadPage}
       text={t('shared:new_release')}
     />
   );
 };
 
-const Waiting = () => (
+const LoadingStack = () => (
   <View style={styles.page}>
     <Spinner />
   </View>

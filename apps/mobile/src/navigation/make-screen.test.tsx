@@ -12,13 +12,13 @@ const Quotes = () => {
   return 'quotes';
 };
 
-test('the parameters of the route win over props', () => {
+test('a parameter of the route replaces a prop of the same name', () => {
   const Screen = makeScreen(Security, skip);
   const props = { symbol: 'prop', side: 'buy', route: { params: { symbol: 'parameter' } } };
   expect(render(<Screen {...props} />).container.textContent).toBe('parameter buy');
 });
 
-test('a screen that fails is reported by its name, and can be tried again', () => {
+test('an error in a screen is reported with the name of the screen, and the user can try again', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const report = jest.spyOn(Logger, 'error').mockImplementation();
   const count = jest.spyOn(Analytics, 'log');

@@ -6,13 +6,13 @@ import { SafeAreaView, type SafeAreaViewProps } from './SafeAreaView';
 
 type Options = {
   boundaryProps?: ErrorBoundaryProps;
-  /** With `skip`, the component has the whole screen. */
+  /** With `skip`, the component also covers the area of the system's bars. */
   safeAreaProps?: Pick<SafeAreaViewProps, 'edges'> & { skip?: boolean };
 };
 
 /**
- * Gives a screen its frame: what fails inside stays inside, and the system's bars cover nothing.
- * The component gets the parameters of its route as props.
+ * Wraps a screen in an error boundary and a safe area. The component gets the parameters of its
+ * route as props.
  */
 export const makeScreen = <Props extends object>(
   Component: ComponentType<Props>,

@@ -2,7 +2,7 @@ import { getDisplayName } from '@korvane/utils';
 import { type ComponentType, memo } from 'react';
 import { ErrorBoundary, type ErrorBoundaryProps } from './ErrorBoundary';
 
-/** Keeps what fails in a stack inside of it. */
+/** Wraps a stack in an error boundary. */
 export const makeStack = <Props extends object>(
   Component: ComponentType<Props>,
   { boundaryProps }: { boundaryProps?: ErrorBoundaryProps } = {},

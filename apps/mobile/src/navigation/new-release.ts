@@ -1,18 +1,27 @@
-import { getKeptPlace, loadAnew } from './browser';
+import { getScreensBeforeReload, reloadPage } from './browser';
 
-/** Whoever is sent to and fro between two releases decides for themselves. */
-const TIME_BETWEEN_MS = 60_000;
-const PLACES = 'input:not([type=checkbox]), textarea, iframe';
+/**
+ * Reloads by itself at most once a minute, so that two servers with different releases can't cause
+ * a reload loop.
+ */
+const MIN_RELOAD_INTERVAL_MS = 60_000;
+const INPUTS = 'input:not([type=checkbox]), textarea, iframe';
 
-/** Opens the new release in the place of the page, if nobody loses anything by it. */
+/**
+ * Reloads the page for the new release, unless the user would lose something. True if it reloads.
+ */
 export const openNewReleaseQuietly = (): boolean => {
-  const isNew = getKeptPlace() !== undefined && performance.now() < TIME_BETWEEN_MS;
-  if (isNew || isAnythingAtStake()) return false;
-  loadAnew();
+  const isJustReloaded =
+    getScreensBeforeReload() !== undefined && performance.now() < MIN_RELOAD_INTERVAL_MS;
+  if (isJustReloaded || hasUnsavedInput()) return false;
+  reloadPage();
   return true;
 };
 
-/** What somebody writes stands in a field, in a frame, or behind a question that guards it. */
-export const isAnythingAtStake = () =>
-  [...document.querySelectorAll<HTMLInputElement>(PLACES)].some(({ value }) => value !== '') ||
+/**
+ * Whether a reload could lose unsaved input: a field has text, a frame with an editor is open, or a
+ * form would ask before the page is closed.
+ */
+export const hasUnsavedInput = () =>
+  [...document.querySelectorAll<HTMLInputElement>(INPUTS)].some(({ value }) => value !== '') ||
   !window.dispatchEvent(new Event('beforeunload', { cancelable: true }));

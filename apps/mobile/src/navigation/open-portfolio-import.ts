@@ -4,16 +4,16 @@ import { navigate, navigationRef, push } from './service';
 
 const { stack, BROKER_SELECTION, FILE } = ROUTE.PORTFOLIO_IMPORT;
 
-/** Leads to a new portfolio. */
+/** Starts the import of a new portfolio. */
 export const openPortfolioImport = () => {
-  // All screens of one import fill the same portfolio, so the new one begins above it.
+  // All screens of an import belong to one portfolio, so another import opens above it.
   const isImporting = navigationRef.current?.getCurrentRoute()?.name === FILE;
   (isImporting ? push : navigate)(stack, { screen: BROKER_SELECTION });
 };
 
 /**
- * Once the portfolio is there, the way back from what was opened above the import leads to it, and
- * not through the import, which would begin another one.
+ * Removes the finished import from below the open screen. Otherwise going back would lead into the
+ * import, which would start again.
  */
 export const leavePortfolioImportBehind = () => {
   const state = navigationRef.current?.getRootState();

@@ -4,7 +4,9 @@ import { navigate } from './service';
 
 const { stack, FORM } = ROUTE.TRANSACTION_CREATION;
 
-/** Opens the form for a new entry or, with a transaction, for that one. Null makes a new portfolio. */
+/**
+ * Opens the form for a new transaction or the given one. Null as the portfolio creates a new one.
+ */
 export const openTransactionForm = (
   portfolioUUID: string | null,
   params: ParamsOf<typeof FORM> = {},

@@ -1,7 +1,7 @@
 import { ROUTE } from './route';
 import { resetTo } from './service';
 
-/** The steps as the server keeps them: the last one that somebody has finished. */
+/** The last step that the user has finished, as the server stores it. */
 export const OnboardingStatus = {
   PICK_INTERESTS: 'PICK_INTERESTS',
   CREATE_PROFILE: 'CREATE_PROFILE',
@@ -9,17 +9,17 @@ export const OnboardingStatus = {
   COMPLETE: 'COMPLETED',
 } as const;
 
-/** Where its steps lead. */
+/** Stacks that the steps of the onboarding open. */
 const { CAMERA_ROLL, PORTFOLIO_IMPORT, TRANSACTION_CREATION } = ROUTE;
 const STEPS = [CAMERA_ROLL.stack, PORTFOLIO_IMPORT.stack, TRANSACTION_CREATION.stack];
 
 type Onboarding = { status?: string | null } | null | undefined;
 
-/** Whoever the server keeps no record of was here before there were such steps. */
+/** Accounts without a record are older than the onboarding, and count as finished. */
 export const isOnboardingFinished = (onboarding: Onboarding) =>
   !onboarding || onboarding.status === OnboardingStatus.COMPLETE;
 
-/** Sends a person who hasn't finished getting to know the application back there; true if it did. */
+/** Opens the onboarding if the user hasn't finished it. True if it does. */
 export const redirectToOnboarding = (onboarding: Onboarding): boolean => {
   if (isOnboardingFinished(onboarding)) return false;
   resetTo(ROUTE.ONBOARDING.stack, STEPS);

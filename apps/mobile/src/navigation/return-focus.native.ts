@@ -1,2 +1,2 @@
-/** The system sees to it. */
+/** On devices, the system restores the focus. */
 export const returnFocus = () => {};

@@ -1,24 +1,24 @@
 import { navigationRef } from './service';
 
 /*
- * A screen that another one covers isn't drawn, and whatever has the focus in it loses it. Whoever
- * goes back goes on from there, and not from the top.
+ * A screen that another one covers is hidden, so its focused element loses the focus. When the user
+ * goes back, that element gets the focus again, so that the keyboard doesn't begin at the top.
  */
 
-/** What had the focus last, by the key of its screen. */
-const places = new Map<string, WeakRef<HTMLElement>>();
+/** The element that had the focus last, by the key of its screen. */
+const focused = new Map<string, WeakRef<HTMLElement>>();
 
 const getScreen = () => navigationRef.current?.getCurrentRoute()?.key ?? '';
 
 document.addEventListener('focusin', ({ target }) => {
-  // Without a keyboard, nobody sees where the focus is; and a field would open a phone's.
-  const isPlace = target instanceof HTMLElement && target.matches(':focus-visible');
-  if (isPlace && !target.matches('input, textarea')) places.set(getScreen(), new WeakRef(target));
-  else places.delete(getScreen());
+  // Only for users of a keyboard. Fields are left out, because they would open a phone's keyboard.
+  const isKept = target instanceof HTMLElement && target.matches(':focus-visible');
+  if (isKept && !target.matches('input, textarea')) focused.set(getScreen(), new WeakRef(target));
+  else focused.delete(getScreen());
 });
 
-/** For when another screen is shown. */
+/** To be called when another screen is shown. */
 export const returnFocus = () => {
   if (document.activeElement !== document.body) return;
-  places.get(getScreen())?.deref()?.focus({ preventScroll: true });
+  focused.get(getScreen())?.deref()?.focus({ preventScroll: true });
 };

@@ -1,7 +1,7 @@
 import type { ROUTE } from './route';
 
 /**
- * What each screen is told when it opens. A screen declares its own beside itself:
+ * The parameters of each screen. A screen declares them in its own file:
  *
  *     declare module '../../navigation/route-params' {
  *       interface RouteParams {
@@ -9,10 +9,9 @@ import type { ROUTE } from './route';
  *       }
  *     }
  *
- * One that declares nothing takes nothing. What a stack itself wants to know stands here under the
- * stack's name.
+ * A screen that declares none has none. Parameters of a whole stack are declared under its name.
  */
-// biome-ignore lint/suspicious/noEmptyInterface: the screens fill it
+// biome-ignore lint/suspicious/noEmptyInterface: screens add their parameters
 export interface RouteParams {}
 
 type NoParams = Record<string, never>;
@@ -22,7 +21,7 @@ type Routes = typeof ROUTE;
 type TabGroup = Extract<Routes['MAIN'][keyof Routes['MAIN']], Group>;
 type AnyGroup = Extract<Routes[keyof Routes], Group> | TabGroup;
 
-/** The names in a record of them, however deep. */
+/** All names in a nested record. */
 type NamesIn<Names> = Names extends string
   ? Names
   : { [Key in keyof Names]: NamesIn<Names[Key]> }[keyof Names];
@@ -36,7 +35,7 @@ type Inside<Stack extends AnyGroup> =
         : Stack[Key];
     }[Exclude<keyof Stack, 'stack'>]
   | (Stack extends TabGroup ? SharedName : never)
-  // Whoever reads the mail where they aren't signed in confirms a new address among these.
+  // The link that confirms a new address may be opened by a guest, who only has this stack.
   | (Stack['stack'] extends 'AUTH' ? 'SETTINGS__EMAIL_VERIFICATION' : never);
 
 type Stacks = { [Stack in AnyGroup as Stack['stack']]: Inside<Stack> };
@@ -46,11 +45,11 @@ export type SharedRouteName = SharedName;
 
 type Own<Name> = Name extends keyof RouteParams ? RouteParams[Name] : unknown;
 
-/** A screen inside of a stack, which opens there at once. */
+/** The screen that a stack opens with. */
 type Step<Name> = Name extends RouteName
   ? {
       screen: Name;
-      /** False: above the stack's first screen, so that there is a way back to it. */
+      /** False opens it above the stack's first screen, so that the user can go back to that. */
       initial?: boolean;
     } & ParamsField<ParamsOf<Name>>
   : never;
@@ -63,11 +62,11 @@ export type ParamsOf<Name> = Name extends keyof Stacks
     ? RouteParams[Name]
     : NoParams;
 
-/** What follows a route's name in a request to open it. */
+/** The arguments after a route's name in `navigate` and `push`. */
 export type ParamsArgument<Name> =
   NoParams extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
 
-/** A request as data: what a link, a push message or a notice leads to. */
+/** The route that a link, a push message or a notification opens. */
 export type Destination = {
   [Name in RouteName]: [name: Name, ...params: ParamsArgument<Name>];
 }[RouteName];

@@ -90,7 +90,8 @@ export const ROUTE = {
   TRANSACTION_CREATION: {
     stack: 'TRANSACTION_CREATION',
     FORM: 'FORM',
-    // Not the stack of that name, which a request from in here doesn't reach.
+    // A screen of this stack. Navigation from inside the stack finds it before the stack
+    // ONBOARDING.
     ONBOARDING: 'ONBOARDING',
     INSTRUMENT_SEARCH: 'INSTRUMENT_SEARCH',
   },
@@ -107,7 +108,7 @@ export const ROUTE = {
   },
   REWIND: { stack: 'REWIND', SHARE: 'REWIND_SHARE' },
   GALLERY: { stack: 'DESIGN_GALLERY' },
-  /** Screens that open on top of whichever tab is showing, so they belong to no stack. */
+  /** Screens that open above any tab, so they belong to no single stack. */
   SHARED_ROUTES: {
     ACTIVITY: { REACTIONS: 'REACTIONS', POST_DETAILS: 'POST_DETAILS', THREAD: 'THREAD' },
     INSTRUMENT: {

@@ -6,14 +6,14 @@ import type { ComponentProps } from 'react';
 import { BackButton } from './BackButton';
 
 /**
- * A device leaves room at the ends of a header; the browser's header has none of its own. It would
- * also announce a heading where a screen has no title.
+ * Adds the space at both ends of a header that devices have by default. Without a title, it draws
+ * no heading, which screen readers would announce.
  */
 const WEB_HEADER = {
   headerTitle: (props: ComponentProps<typeof HeaderTitle>) =>
     props.children !== '' && <HeaderTitle {...props} />,
   headerLeftContainerStyle: { minWidth: 'fit-content', paddingLeft: px2dp(16) },
-  // A long title gives way to what stands beside it.
+  // A long title is shortened, so that the buttons beside it fit.
   headerTitleContainerStyle: { flexShrink: 1, marginHorizontal: px2dp(8) },
   headerRightContainerStyle: { minWidth: 'fit-content', paddingRight: px2dp(16) },
 };

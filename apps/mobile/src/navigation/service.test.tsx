@@ -14,7 +14,7 @@ import {
 } from './service';
 import { useNavigation } from './use-navigation';
 
-// The routes below aren't the application's own.
+// Without their types, because the routes below aren't those of the application.
 type Open = (name: string, params?: object) => void;
 const navigate = service.navigate as unknown as Open;
 const push = service.push as unknown as Open;
@@ -44,7 +44,7 @@ const start = (initialRouteName = 'MAIN') =>
     </ThemeWrapperView>,
   );
 
-/** The open routes from the first to the last, what is inside of one in brackets. */
+/** The names of the open routes in their order, with nested routes in brackets. */
 const opened = (state = navigationRef.current?.getRootState()): string =>
   (state?.routes ?? [])
     .map((route) => (route.state ? `${route.name}(${opened(route.state as never)})` : route.name))
@@ -60,7 +60,7 @@ beforeEach(() => {
   navigationRef.current = null;
 });
 
-test('what is asked for before there is a navigator is done once there is one', () => {
+test('navigation before the navigator is ready happens once it is ready', () => {
   navigate('SETTINGS', { page: 1 });
   push('SIGN_IN');
   act(() => jest.advanceTimersByTime(2000));
@@ -75,7 +75,7 @@ test('what is asked for before there is a navigator is done once there is one', 
 test.each([
   ['SIGN_IN', 'SETTINGS SIGN_IN'],
   ['MAIN', 'SETTINGS'],
-])('a late order to stay in the settings leaves somebody in %s: %s', (next, expected) => {
+])('a late reset to the settings, while %s is open above them, results in %s', (next, expected) => {
   resetTo('SETTINGS', ['SIGN_IN']);
   start('SETTINGS');
   expect(
@@ -86,7 +86,7 @@ test.each([
   ).toBe(expected);
 });
 
-test('an open screen is returned to, however deep it is, and only a push opens it again', () => {
+test('navigate returns to an open screen, also in a nested stack, and push opens it again', () => {
   start();
   const second = () => navigate('MAIN', { screen: 'SECOND' });
   expect(
@@ -104,7 +104,7 @@ test('an open screen is returned to, however deep it is, and only a push opens i
   ).toBe('MAIN(FIRST)');
 });
 
-test('another thing of the same kind opens above, and leaves the one that is shown', () => {
+test('navigate opens another item of the same screen above, and returns to an open item', () => {
   start();
   const show = (code: string) => navigate('MAIN', { screen: 'POST', params: { code } });
   expect(
@@ -121,14 +121,14 @@ test('another thing of the same kind opens above, and leaves the one that is sho
 test.each([
   ['SIGN_IN', 'MAIN(SECOND)'],
   ['MAIN', 'MAIN(FIRST SECOND)'],
-])('a finished stack above %s gives way to the main one', (first, expected) => {
+])('finishing the sign-in opens the main stack after a start with %s', (first, expected) => {
   start(first);
   const finish = () => replaceToMountedStack('MAIN', { screen: 'SECOND' });
   if (first === 'MAIN') act(() => navigate('SIGN_IN'));
   expect(after(finish)).toBe(expected);
 });
 
-test('a stack is left from any of its screens', () => {
+test('a stack can be closed from any of its screens', () => {
   start('SETTINGS');
   const leave = () => goBackWithPopToTop(navigation);
   expect(
@@ -143,7 +143,7 @@ test('a stack is left from any of its screens', () => {
   expect(after(() => reset({ index: 0, routes: [{ name: 'SIGN_IN' }] }))).toBe('SIGN_IN');
 });
 
-test('a step back from code can be told from a cancelling one', () => {
+test('screens can tell a step back from code from one by the user', () => {
   start();
   act(() => push('SECOND'));
   const leaving = jest.fn();
@@ -153,14 +153,14 @@ test('a step back from code can be told from a cancelling one', () => {
   expect(opened()).toBe('MAIN(FIRST)');
 });
 
-test('addresses are opened, and nothing that runs here', async () => {
+test('opens web addresses, but no javascript: address', async () => {
   const open = jest.spyOn(window, 'open').mockReturnValue(null);
   await openInAppBrowser('https://example.com/a b');
   await expect(openInAppBrowser('javascript:alert(1)')).rejects.toThrow();
   expect(open.mock.calls.map(([url]) => url)).toEqual(['https://example.com/a b']);
 });
 
-test('a device opens the host that the address was checked for', async () => {
+test('an address with a backslash opens the same host that was checked', async () => {
   jest.spyOn(inAppBrowser, 'isAvailable').mockResolvedValue(true);
   const open = jest.spyOn(inAppBrowser, 'open').mockResolvedValue();
   await openInAppBrowser('https://our.example\\@elsewhere.example/a b|%20');

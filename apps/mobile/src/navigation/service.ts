@@ -13,53 +13,53 @@ import type { Destination, ParamsArgument, RouteName } from './route-params';
 type Container = NavigationContainerRef<ParamListBase>;
 type Reset = PartialState<NavigationState>;
 
-/** What a screen's own navigation has to offer for the steps below. */
+/** The part of a screen's own navigation object that `goBackWithPopToTop` uses. */
 type ScreenNavigation = {
   dispatch(action: NavigationAction): void;
   getState(): { index: number } | undefined;
 };
 
-const RETRY_DELAY = 500;
+const RETRY_DELAY_MS = 500;
 
-/** The root container, from the moment it is ready; code outside of screens steers through it. */
+/** The root container, set once it is ready. Code outside of screens navigates with it. */
 export const navigationRef = {
   current: null as Container | null,
   isReady: () => Boolean(navigationRef.current?.isReady()),
 };
 
 /**
- * Goes to a route; one that is open already is returned to, and what lay above it closes. A route
- * inside of another is named by `{ screen, params }`.
+ * Opens a route. If it is open already, returns to it and closes the screens above. The parameters
+ * `{ screen, params }` name a route inside of a stack.
  */
 export const navigate = <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) =>
   returnTo({ name, params });
 
-/** Opens a route above the others of its stack, even if it is one of them. */
+/** Opens a route above the others of its stack, even if it is open already. */
 export const push = <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) =>
   dispatch(StackActions.push(name, params));
 
-/** Goes where a link, a message or a notice leads. */
+/** Opens the route that a link, a push message or a notification names. */
 export const follow = ([name, params]: Destination) => returnTo({ name, params });
 
-/** The same, above the other screens of the stack, even if one of them shows it already. */
+/** The same as a push: above the other screens of the stack, even if it is open already. */
 export const followAbove = ([name, params]: Destination) =>
   dispatch(StackActions.push(name, params));
 
-/** Goes to a route as the navigators themselves described it when it was open. */
+/** The same as `navigate`, for a route from the navigators' own state, whose type isn't known. */
 export const returnTo = ({ name, params }: { name: string; params?: object }) =>
   whenPossible(navigationRef.isReady, (container) =>
     container.dispatch(CommonActions.navigate(name, params)),
   );
 
-/** Puts other routes in the place of those that are open. */
+/** Replaces the open routes. */
 export const reset = (state: Reset) =>
   whenPossible(navigationRef.isReady, (container) =>
     container.dispatch(CommonActions.reset(state)),
   );
 
 /**
- * Leaves nothing open but a stack. Whoever has begun there isn't disturbed, also not in what it leads
- * to: this may be heard late.
+ * Closes everything but one stack. Does nothing if only that stack and stacks of `leadsTo` are
+ * open: the call may run late, and must not interrupt a user who has already begun there.
  */
 export const resetTo = (name: RouteName, leadsTo: readonly RouteName[] = []) =>
   whenPossible(navigationRef.isReady, (container) => {
@@ -69,7 +69,7 @@ export const resetTo = (name: RouteName, leadsTo: readonly RouteName[] = []) =>
     container.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
   });
 
-/** Leaves the stack that has done its work: back to the route, or on to it if it isn't open. */
+/** Closes the finished stack: returns to the route if it is open, or replaces the stack by it. */
 export const replaceToMountedStack = <Name extends RouteName>(
   name: Name,
   ...[params]: ParamsArgument<Name>
@@ -82,13 +82,13 @@ export const replaceToMountedStack = <Name extends RouteName>(
 
 export const goBack = () => dispatch(CommonActions.goBack());
 
-/** Leaves a stack from whichever of its screens. */
+/** Closes the whole stack, from any of its screens. */
 export const goBackWithPopToTop = (navigation: ScreenNavigation) => {
   if (navigation.getState()?.index) navigation.dispatch(StackActions.popToTop());
   navigation.dispatch(CommonActions.goBack());
 };
 
-/** The screen that is shown; it never fails, so that reports can rely on it. */
+/** The open screen. Never throws, because error reports use it. */
 export const getCurrentRoute = () => {
   try {
     return navigationRef.current?.getCurrentRoute();
@@ -99,15 +99,16 @@ export const getCurrentRoute = () => {
 
 export const getCurrentParams = (): object => getCurrentRoute()?.params ?? {};
 
-/** Shows a web page above the application, or in the device's browser where that can't be. */
+/** Opens a web page inside the application if possible, or else in the device's browser. */
 export const openInAppBrowser = async (url: string) => {
   if (await inAppBrowser.isAvailable()) await inAppBrowser.open(encodeOnce(url));
   else await openUrl(url);
 };
 
 /**
- * Writes what no address may hold as %XX, and leaves what is written so already. Parsed first: a
- * backslash ends the host, and once encoded it would be a part of it.
+ * Encodes characters that an address may not contain, but no existing `%XX` a second time. The
+ * address is parsed first, because a backslash ends the host. An encoded backslash would be part of
+ * the host.
  */
 const encodeOnce = (url: string) =>
   encodeURI(new URL(url).href).replace(/%25([0-9a-f]{2})/gi, '%$1');
@@ -118,9 +119,9 @@ const dispatch = (action: NavigationAction) =>
     (container) => container.dispatch(action),
   );
 
-/** Links and sign-ins may ask before there is anything to navigate; they are heard later. */
+/** Runs the request now or, if there is no navigator yet, tries again until there is one. */
 function whenPossible(isPossible: () => boolean, request: (container: Container) => void) {
   const container = navigationRef.current;
   if (container && isPossible()) request(container);
-  else setTimeout(() => whenPossible(isPossible, request), RETRY_DELAY);
+  else setTimeout(() => whenPossible(isPossible, request), RETRY_DELAY_MS);
 }

@@ -1,7 +1,7 @@
 import type { ScreenDescription } from './screen-description';
 
 /**
- * The screens that can be opened above any tab. Stacks read the list when they are drawn, so it may
- * be filled after they were loaded.
+ * The screens that can be opened above any tab. It is filled later than the stacks are loaded,
+ * which is fine because they read it only when they are drawn.
  */
 export const SHARED_SCREENS: ScreenDescription[] = [];

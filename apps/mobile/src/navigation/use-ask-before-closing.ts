@@ -1,7 +1,7 @@
 import { IS_WEB } from '@korvane/platform';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Has the browser ask before the page is closed or reloaded, unless nothing would be lost with it. */
+/** Lets the browser ask before the page is closed or reloaded, unless `isKept` returns true. */
 export const useAskBeforeClosing = (enabled: boolean, isKept = () => false) => {
   const ask = useEffectEvent((event: BeforeUnloadEvent) => {
     if (!isKept()) event.preventDefault();

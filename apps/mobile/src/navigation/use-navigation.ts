@@ -15,22 +15,22 @@ type ScreenNavigation = Omit<NavigationProp<ParamListBase>, 'navigate'> & {
   push?: Open;
 };
 
-/** Steers from the screen around the caller. */
+/** Navigates from the screen that contains the calling component. */
 export const useNavigation = () => {
   const navigation = useScreenNavigation<ScreenNavigation>();
   return {
     ...navigation,
     push: navigation.push ?? push,
     /**
-     * For what an answer leads to. It may come late, and whoever has left the screen by then would
-     * lose what they are doing.
+     * Wraps a callback so that it does nothing once another screen is open. For navigation after a
+     * request, which would otherwise interrupt the user there.
      */
     ifStillHere:
       <Answer extends unknown[]>(goOn: (...answer: Answer) => void) =>
       (...answer: Answer) => {
         if (navigation.isFocused()) goOn(...answer);
       },
-    /** Tells screens that ask before they are left that nobody is cancelling. */
+    /** Goes back from code. Screens that ask before the user cancels don't ask then. */
     syntheticGoBack: (payload?: object) =>
       navigation.dispatch({
         ...CommonActions.goBack(),

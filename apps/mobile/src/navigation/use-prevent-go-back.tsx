@@ -6,23 +6,23 @@ import { NATIVE_SCREEN_OPTIONS } from './screen-options';
 import { useAskBeforeClosing } from './use-ask-before-closing';
 
 type Options = {
-  /** Called in the place of going back. */
+  /** Called instead of going back. */
   onGoBack: () => void;
-  /** Lets people go. */
+  /** Lets the user go back as usual. */
   skip?: boolean;
-  /** Whether nothing is lost with the page, so that closing it needs no question. */
+  /** Whether everything is saved, so that the browser needn't ask before the page is closed. */
   isKept?: () => boolean;
 };
 
 /**
- * Asks before somebody leaves the screen by the header's button or the device's; gestures and
- * requests from code pass. Before the page is closed or reloaded, the browser asks.
+ * Calls `onGoBack` when the user presses the back button of the header or of the device. Gestures
+ * and navigation from code aren't stopped. Before the page is closed or reloaded, the browser asks.
  */
 export const usePreventGoBack = ({ onGoBack, skip, isKept }: Options) => {
   const { setOptions, isFocused } = useNavigation();
-  // Asked anew, it would come before what was opened since, such as a sheet.
+  // Adding the handler again would call it before the handler of a sheet that was opened since.
   const leave = useEffectEvent(onGoBack);
-  // Together with what could be lost: a press right after that must ask already.
+  // A layout effect, so that a press right after the first input already asks.
   useLayoutEffect(() => {
     if (skip) {
       setOptions({ headerLeft: NATIVE_SCREEN_OPTIONS.headerLeft });
@@ -30,7 +30,7 @@ export const usePreventGoBack = ({ onGoBack, skip, isKept }: Options) => {
     }
     setOptions({ headerLeft: () => <BackButtonView onPress={() => leave()} /> });
     return addBackHandler(() => {
-      // A screen that was opened above this one is left as usual.
+      // Another screen is open above this one, and closes as usual.
       if (!isFocused()) return false;
       leave();
       return true;

@@ -1,7 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import type { ScreenDescription } from './screen-description';
 
-/** The screens with their titles in the language of the interface. */
+/** Adds the translated titles to the screens. */
 export const useScreensTranslatedTitle = (screens: readonly ScreenDescription[]) => {
   const { t } = useTranslation();
   return screens.map((screen) =>

@@ -30,7 +30,7 @@ import { initAppsFlyer } from './usage-events/attribution';
 import { initAnalytics } from './usage-events/init-analytics';
 
 keepSplash();
-// A guest's first screen after the slides; they give it the time.
+// The first screen after the slides. It loads while the user reads those.
 if (!isOpenedByLink) loadAuthStack().catch(() => {});
 initLogger();
 if (__DEV__) {
@@ -46,16 +46,16 @@ const { store, persistor } = createStore({}, ClientAuth, queryClient);
 AppReview.instance().setup(store, ClientAuth, getUnleashClient());
 PushReminder.instance().setup(store);
 
-let seenSlides: number | undefined;
+let lastSlide: number | undefined;
 
-/** For whoever has finished the slides before the rest was here. */
+/** To be called if the user has finished the slides before this code was loaded. */
 export const skipSlides = async (counter: number) => {
   await persistor.restored;
   store.dispatch(completeExplanatory());
-  seenSlides = counter;
+  lastSlide = counter;
 };
 
-/** Services that nobody waits for, so the first screen need not either. */
+/** These services start after the first screen, which doesn't need them. */
 const startServices = () => {
   initAppsFlyer();
   initPush();
@@ -64,9 +64,9 @@ const startServices = () => {
 const Root = () => {
   useAppBadgeSync();
   useEffect(() => {
-    // Nothing is sent yet, but whoever is here is named soon, and only once.
+    // Before the sign-in is restored, because the user is reported only once.
     initAnalytics(getUnleashClient());
-    if (seenSlides !== undefined) logFinishedSlides(seenSlides);
+    if (lastSlide !== undefined) logFinishedSlides(lastSlide);
     return runAfterInteractions(startServices);
   }, []);
 

@@ -5,7 +5,7 @@ import { AfterFirstScreen } from '../components/AfterFirstScreen';
 import { GlobalBottomSheetProvider } from '../components/sheets/GlobalBottomSheetProvider';
 import { useAuthRedirect } from '../features/auth/use-auth-redirect';
 import { DeepLinkListener } from '../links/DeepLinkListener';
-import { useIsLinkStanding } from '../navigation/linked-screen';
+import { useIsLinkShown } from '../navigation/linked-screen';
 import { NavigationContainer } from '../navigation/NavigationContainer';
 import { ToastContainer } from '../ui-kit/Toast/ToastContainer';
 import { CoreDataGate } from './CoreDataGate';
@@ -16,11 +16,11 @@ import { readWindowMetrics } from './window-metrics';
 
 type Props = { navigationInitialState?: InitialState };
 
-/** The screens, and what lies above all of them. */
+/** All screens, and components such as messages that are shown above them. */
 export const AppContent = ({ navigationInitialState }: Props) => {
   useAuthRedirect();
   const [metrics] = useState(readWindowMetrics);
-  const isStanding = useIsLinkStanding();
+  const isLinkShown = useIsLinkShown();
 
   return (
     <SafeAreaProvider initialMetrics={metrics}>
@@ -32,9 +32,9 @@ export const AppContent = ({ navigationInitialState }: Props) => {
         <CoreDataGate>
           <GlobalBottomSheetProvider>
             <AppNavigator />
-            <ToastContainer isCalm={isStanding} />
+            <ToastContainer isCalm={isLinkShown} />
             <DeepLinkListener />
-            {isStanding && (
+            {isLinkShown && (
               <AfterFirstScreen>
                 <LateCompanions />
               </AfterFirstScreen>

@@ -19,19 +19,19 @@ import { useTrackOpenApp } from './app-opens';
 import { useScreenshotTracking } from './usage-events/view-tracking';
 import { useGrownWindow } from './use-grown-window';
 
-/** What goes along with every screen without being part of any. */
+/** Services and dialogs that run beside all screens. */
 export const Companions = () => {
   const cache = useQueryClientCache();
   useTrackOpenApp();
   useFetchLocation({
     onCompleted({ location }) {
-      // The server can't place everybody.
+      // The server doesn't know every location.
       if (!location?.country || !location.currency) return;
       services.store.dispatch(setLocation(location as UserLocation));
     },
   });
   useForegroundTransition(() => adSession.new(), EVERY_RETURN);
-  // Nobody waits for it then, and phones end what takes much room behind others.
+  // Frees memory, because phones close large applications in the background.
   useAppStateChange((state) => {
     if (state === 'background') cache.forgetReads();
   });

@@ -14,10 +14,10 @@ import { useToken, useUserLanding } from '../store/selectors/user';
 import { TAB_STACKS } from './navigators/tab-stacks';
 import { hideSplash } from './splash';
 
-/** A slow server must not keep anybody from what is on the device. */
-const PATIENCE = 5000;
+/** After this time the screens open without an answer, because they can show stored data. */
+const LOAD_TIMEOUT_MS = 5000;
 
-/** Holds the screens back until the data and the code are here that the first of them needs. */
+/** Draws the screens once the first one has its data and its code. */
 export const CoreDataGate = ({ children }: { children: ReactNode }) => {
   const token = useToken();
   const [isOpen, setIsOpen] = useState(!token);
@@ -25,15 +25,15 @@ export const CoreDataGate = ({ children }: { children: ReactNode }) => {
   const preparePortfolio = usePreparePortfolio();
   const landing = useUserLanding();
 
-  // Only for the session of the last run; later sign-ins fetch their user themselves.
+  // Only for a restored session. The sign-in screens load the user themselves.
   useMountEffect(() => {
     if (!token) return;
-    const person = load(token);
+    const user = load(token);
     const [, { screen }] = getUserLandingRoute(landing);
-    // Whoever follows a link comes to their own tab later.
+    // After a link, the user's own tab is not the first screen.
     const code = !isOpenedByLink && screen && TAB_STACKS[screen].prefetch();
-    if (code && screen === ROUTE.MAIN.DASHBOARD.stack) preparePortfolio(person).catch(() => {});
-    Promise.race([Promise.all([person, code]), sleep(PATIENCE)]).then(() => setIsOpen(true));
+    if (code && screen === ROUTE.MAIN.DASHBOARD.stack) preparePortfolio(user).catch(() => {});
+    Promise.race([Promise.all([user, code]), sleep(LOAD_TIMEOUT_MS)]).then(() => setIsOpen(true));
   });
 
   useEffect(() => {
@@ -54,8 +54,8 @@ export const CoreDataGate = ({ children }: { children: ReactNode }) => {
 };
 
 /**
- * Never fails. Who is refused by the server is signed out; who can't reach it is not. Tells whether
- * it is known who is here, and that they go on to their own screens.
+ * Loads the signed-in user. If the server rejects the token, it signs out; without an answer, it
+ * doesn't. Never throws. Resolves to true if the user is loaded and needs no onboarding.
  */
 const useLoadCoreData = () => {
   const fetchUser = useFetchUser();
@@ -66,7 +66,7 @@ const useLoadCoreData = () => {
       return !redirectToOnboarding(onboarding);
     } catch (error) {
       Logger.error(error);
-      // Somebody else may have signed in since.
+      // Another account may have signed in since.
       if (!isPassing(error) && ClientAuth.getToken() === token) endLostSession();
       return false;
     }

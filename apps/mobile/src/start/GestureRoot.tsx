@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Gestures in a browser need no root. */
+/** Browsers need no root component for gestures. */
 export const GestureRoot = ({ children }: { children: ReactNode }) => children;

@@ -5,7 +5,7 @@ import { HeadlessApp } from './HeadlessApp';
 jest.mock('../../../../libs/platform/src/device', () => ({ IS_IOS: true }));
 jest.mock('./App', () => ({ App: () => 'Portfolio' }));
 
-test('a start in the background draws nothing until somebody comes, and then stays', () => {
+test('a start in the background draws nothing until the application comes to the foreground', () => {
   let state = 'background';
   let tell = () => {};
   jest.spyOn(AppState, 'currentState', 'get').mockImplementation(() => state as never);

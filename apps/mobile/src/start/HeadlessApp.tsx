@@ -6,21 +6,21 @@ import { App } from './App';
 export { skipSlides } from './App';
 
 /**
- * Waits until somebody looks. iOS also starts the application for a message that has just arrived:
- * nothing is drawn then, and no visit counted.
+ * Draws the application once it is in the foreground. iOS also starts it in the background when a
+ * push message arrives. Such a start draws nothing and isn't counted as a visit.
  */
 export const HeadlessApp = () => {
-  const [isSeen, setIsSeen] = useState(isInSight);
+  const [isShown, setIsShown] = useState(isInForeground);
   useEffect(() => {
-    const look = () => {
-      if (isInSight()) setIsSeen(true);
+    const update = () => {
+      if (isInForeground()) setIsShown(true);
     };
-    // Somebody may have come since the first look.
-    look();
-    const subscription = AppState.addEventListener('change', look);
+    // It may have changed since the first render.
+    update();
+    const subscription = AppState.addEventListener('change', update);
     return () => subscription.remove();
   }, []);
-  return isSeen && <App />;
+  return isShown && <App />;
 };
 
-const isInSight = () => !IS_IOS || AppState.currentState !== 'background';
+const isInForeground = () => !IS_IOS || AppState.currentState !== 'background';

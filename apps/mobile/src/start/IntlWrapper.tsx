@@ -17,36 +17,40 @@ const project = {
   apiKey: LOCIZE_API_KEY,
   version: LOCIZE_PROJECT_VERSION,
 };
-/** Without a project of our own, an API on this machine plays the service. */
-const standIn = {
+/** In development without a project, the local API replaces the translation service. */
+const localProject = {
   projectId: 'korvane',
   apiKey: '',
   version: 'stable',
   address: `${new URL(GRAPHQL_URL).origin}/translations`,
 };
-const remoteBackendConfig = !LOCIZE_PROJECT_ID && IS_API_LOCAL ? standIn : project;
+const remoteBackendConfig = !LOCIZE_PROJECT_ID && IS_API_LOCAL ? localProject : project;
 const lastUsedConfig = { ...remoteBackendConfig, debounceSubmit: 60_000 };
 
 let runtime: ReturnType<typeof initI18n> | undefined;
 
-/** One for all: screens that are drawn anew need the texts that came after the first ones. */
+/**
+ * Created once, because components that are mounted again need all texts that were loaded before.
+ */
 const getRuntime = (lng: string) => {
   runtime ??= initI18n({ lng, resources: firstTexts, remoteBackendConfig, lastUsedConfig });
   return runtime;
 };
 
-/** The texts of a language may have gone with the release that the page is of. */
+/**
+ * For when texts can't be loaded: the server may have replaced them with those of a new release.
+ */
 const renewPage = async () => {
   if (await isOutdated()) openNewReleaseQuietly();
 };
 
-/** Gives every screen its texts, in the language of the settings. */
+/** Provides the texts in the language of the settings. */
 export const IntlWrapper = ({ children }: { children: ReactNode }) => {
   const locale = useLocale();
   const [i18n] = useState(() => getRuntime(locale));
   const isReady = useInterfaceLanguage(i18n, locale, renewPage);
 
-  // For those who have the page read to them, and for the browser's own translator.
+  // Screen readers and the browser's translator read it.
   useLayoutEffect(() => {
     if (IS_WEB) document.documentElement.lang = locale;
   }, [locale]);

@@ -2,10 +2,9 @@ import { provideLaterTexts } from '@korvane/translations';
 import { useAbortableEffect } from '@korvane/utils';
 import { type ComponentType, useState } from 'react';
 
-/** A connection that is gone may be back by then. */
-const RETRY_DELAY = 10_000;
+const RETRY_DELAY_MS = 10_000;
 
-/** The companions of the screens, fetched when the first of those stands. */
+/** Loads `Companions` after the first screen is shown. */
 export const LateCompanions = () => {
   const [Companions, setCompanions] = useState<ComponentType>();
   useAbortableEffect((signal) => {
@@ -14,7 +13,7 @@ export const LateCompanions = () => {
       fetchCompanions().then(
         (component) => setCompanions(() => component),
         () => {
-          if (!signal.aborted) timer = setTimeout(load, RETRY_DELAY);
+          if (!signal.aborted) timer = setTimeout(load, RETRY_DELAY_MS);
         },
       );
     };

@@ -19,7 +19,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What every screen can reach; nothing is drawn before the state of the last run is back. */
+/** The providers for all screens. Draws nothing before the stored state is restored. */
 export const Main = ({ store, persistor, queryClient, children }: Props) => (
   <Provider store={store}>
     <StateGate persistor={persistor} onRestored={() => initAuth(store)}>

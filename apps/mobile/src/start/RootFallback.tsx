@@ -6,7 +6,9 @@ import { leaveLink } from '../navigation/linked-screen';
 import { services } from '../store/services';
 import { hideSplash } from './splash';
 
-/** Stands where the whole application was; nothing of what surrounds a screen is left. */
+/**
+ * Replaces the whole application after an error. It needs its own providers, because none is left.
+ */
 export const RootFallback = (props: ErrorFallbackProps) => {
   useMountEffect(() => {
     leaveLink();

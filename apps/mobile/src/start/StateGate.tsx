@@ -4,7 +4,7 @@ import type { Persistor } from '../store/persistence';
 
 type Props = { persistor: Persistor; onRestored: () => Promise<void>; children: ReactNode };
 
-/** Draws nothing before the state of the last run is back, and everything in small steps then. */
+/** Draws nothing before the stored state is restored. After that, React draws in small steps. */
 export const StateGate = ({ persistor, onRestored, children }: Props) => {
   const [isOpen, setIsOpen] = useState(false);
   useMountEffect(() => {

@@ -9,10 +9,10 @@ import { createTrackerAppOpens } from './app-opens';
 test.each([
   ['the very first start', 0, null, 'COMPLETED', 1],
   ['a later start of a guest', 3, null, 'COMPLETED', 0],
-  ['a person in the middle of the onboarding', 3, 'token', 'PROFILE', 0],
-  ['a person who ends the onboarding meanwhile', 3, 'token', 'PROFILE COMPLETED', 0],
-  ['a person at home here', 3, 'token', 'COMPLETED', 1],
-  ['a person without a record of the onboarding', 3, 'token', 'none', 1],
+  ['a user in the middle of the onboarding', 3, 'token', 'PROFILE', 0],
+  ['a user who finishes the onboarding meanwhile', 3, 'token', 'PROFILE COMPLETED', 0],
+  ['a user who has finished the onboarding before', 3, 'token', 'COMPLETED', 1],
+  ['a user without a record of the onboarding', 3, 'token', 'none', 1],
 ])('%s', async (_, opens, token, statuses, expected) => {
   const auth = new Auth(createSimpleAuthStrategy(token));
   const queryClient = new QueryClient(new GraphqlClient(''));
@@ -27,7 +27,7 @@ test.each([
   });
   for (const status of statuses.split(' ')) {
     await act(async () => {
-      // The gate fetches the user a moment later.
+      // `CoreDataGate` loads the user a moment later.
       queryClient.getCache().writeQuery({
         query: GetOnboardingDocument,
         data: {

@@ -9,14 +9,14 @@ import { services } from '../store/services';
 import { incrementAppOpens } from '../store/tracking-slice';
 
 interface Options {
-  /** Gives what counts one more. */
+  /** Returns the function that counts a start. */
   useTrack: () => () => void;
   useOpens: () => number;
 }
 
 /**
- * Counts a start once: the very first one, and later those of people who know the application. Who
- * only gets to know it meanwhile has not come back yet.
+ * Counts each start at most once: the very first one, and later starts of users who had finished
+ * the onboarding before. Finishing it during this start doesn't count.
  */
 export const createTrackerAppOpens =
   ({ useTrack, useOpens }: Options) =>
@@ -25,15 +25,15 @@ export const createTrackerAppOpens =
     const answer = useCacheSelector(GetOnboardingDocument, { skip: !isLoggedIn });
     const isFirst = useOpens() === 0;
     const isKnown = isLoggedIn && answer?.onboarding !== undefined;
-    const isAtHome = isKnown && isOnboardingFinished(answer.onboarding);
+    const isOnboarded = isKnown && isOnboardingFinished(answer.onboarding);
 
     const isCounted = useRef(false);
     const track = useEffectEvent(useTrack());
     useEffect(() => {
       if (isCounted.current || !(isFirst || isKnown)) return;
       isCounted.current = true;
-      if (isFirst || isAtHome) track();
-    }, [isFirst, isKnown, isAtHome]);
+      if (isFirst || isOnboarded) track();
+    }, [isFirst, isKnown, isOnboarded]);
   };
 
 export const useTrackOpenApp = createTrackerAppOpens({

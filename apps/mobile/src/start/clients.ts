@@ -35,7 +35,7 @@ export const graphqlClient = new GraphqlClient(GRAPHQL_URL, {
     };
   },
   onUnauthorized: endLostSession,
-  // Where two say something about the same field, the later one counts.
+  // If two resolvers define the same field, the later one is used.
   cacheResolvers: mergeCacheResolvers(
     instrumentsCacheResolvers,
     settingsCacheResolvers,

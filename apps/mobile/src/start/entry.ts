@@ -1,4 +1,4 @@
-// Brings what loads further scripts.
+// Installs the loader for further scripts.
 import 'expo';
 import { countReceivedMessages } from '../components/push/app-badge';
 import { openWebForm } from '../web-form/open';

@@ -9,7 +9,7 @@ interface ErrorData {
   context?: string;
 }
 
-/** What a report says about a failure; nothing for a value that describes none. */
+/** The data of an error for the report. Undefined for a value that is no error. */
 export const getErrorData = (value: unknown): ErrorData | undefined => {
   if (value instanceof QueryError) {
     const { message, stack } = value;
@@ -24,9 +24,9 @@ export const getErrorData = (value: unknown): ErrorData | undefined => {
   return undefined;
 };
 
-/** An answer that was cut short holds what somebody owns, or lets people in. */
+/** An incomplete answer may contain a user's portfolio or a token. */
 const withoutAnswer = (name: string, value: unknown) => (name === 'bodyText' ? undefined : value);
 
-/** The system's share sheet fails in a way of its own. */
+/** The system's share sheet reports errors in its own format. */
 const isRNShareError = (value: unknown): value is { error: { message: string } } =>
   typeof (value as { error?: { message?: unknown } } | null)?.error?.message === 'string';

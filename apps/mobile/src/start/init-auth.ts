@@ -10,7 +10,7 @@ import { restoreToken } from '../store/token-vault';
 import { queryClient } from './clients';
 import { forgetPerson } from './usage-events/init-analytics';
 
-/** Restores the session of the last run and binds the sign-in to the store. */
+/** Restores the session, and connects the authentication with the store. */
 export const initAuth = async (store: AppStore) => {
   await restoreToken(store, () => ClientAuth.triggerStateChange());
   ClientAuth.init({
@@ -21,7 +21,7 @@ export const initAuth = async (store: AppStore) => {
   followLostSession();
 };
 
-/** Everything of a person that must not outlive their session. */
+/** Removes all data of the user at the sign-out. */
 const onLogout = ({ dispatch }: AppStore) => {
   clearActivityTrackers();
   clearAdTrackers();

@@ -4,17 +4,17 @@ import { mapValues } from 'es-toolkit/object';
 import { getCurrentParams, getCurrentRoute } from '../navigation/service';
 import { getErrorData } from './error-data';
 import { isDatadogEnabled } from './init-monitoring';
-import { getCodes, getTellable, withoutAddresses } from './usage-events/tellable';
+import { filterAttributes, getCodes, withoutAddresses } from './usage-events/tellable';
 
-/** Where the person is at the moment of the report. */
+/** The parameters of the open screen. */
 export const getDebugData = () => ({
   params: getCodes(getCurrentRoute()?.name, getCurrentParams()),
 });
 
-/** What a caller adds to a report follows the rule for events. */
-const getContext = (extra: Record<string, unknown> = {}) => getTellable('', extra);
+/** Extra data of a report is filtered like the data of events. */
+const getContext = (extra: Record<string, unknown> = {}) => filterAttributes('', extra);
 
-/** Sends to the monitoring what the application reports; developers read it in their console too. */
+/** Sends reports to the monitoring. In development, they also appear in the console. */
 export const initLogger = () =>
   Logger.use({
     error(value, extra) {

@@ -11,12 +11,12 @@ import {
   REMOTE_CONFIG_URL,
 } from '../utils/config';
 
-const PATIENCE = 5000;
-const USUAL_SAMPLING_RATE = 10;
+const CONFIG_TIMEOUT_MS = 5000;
+const DEFAULT_SAMPLING_RATE = 10;
 
 export const isDatadogEnabled = Boolean(DD_CLIENT_TOKEN && DD_RUM_APPLICATION_ID);
 
-/** Calls back when the remote configuration is here, or can't be waited for any longer. */
+/** Calls `onReady` when the remote configuration is loaded, has failed or takes too long. */
 export const initRemoteConfig = (onReady: () => void) => {
   const fetching = remoteConfig
     .fetch({
@@ -26,12 +26,12 @@ export const initRemoteConfig = (onReady: () => void) => {
       instanceId: DEVICE_UNIQUE_ID,
     })
     .catch(() => {});
-  Promise.race([fetching, sleep(PATIENCE)]).then(onReady);
+  Promise.race([fetching, sleep(CONFIG_TIMEOUT_MS)]).then(onReady);
 };
 
-/** Of a hundred runs, how many report what happens in them. */
+/** The percentage of sessions that send reports. */
 export const getDdSessionSamplingRate = () =>
-  remoteConfig.getNumber('datadog_session_sampling_rate') || USUAL_SAMPLING_RATE;
+  remoteConfig.getNumber('datadog_session_sampling_rate') || DEFAULT_SAMPLING_RATE;
 
 export const initDataDog = () => {
   if (!isDatadogEnabled) return;

@@ -26,7 +26,7 @@ const start = () => {
   return { ...run, unmount };
 };
 
-test('a chosen language is shown at once, and again after a restart', async () => {
+test('a chosen language is used at once, and again after a restart', async () => {
   dateLocales.de = async () => {};
   lazyResources.de = async () => ({ shared: { are_you_sure: 'Bist du sicher?' } });
   const { store, persistor, unmount } = start();

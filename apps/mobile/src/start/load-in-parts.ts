@@ -1,11 +1,11 @@
 import { sleep } from '@korvane/utils';
 
-/** What the rest stands on, so each finds the former ones there. */
-const PARTS = [() => require('../store'), () => require('./clients'), () => require('./App')];
+/** Modules to run one by one, dependencies first. */
+const MODULES = [() => require('../store'), () => require('./clients'), () => require('./App')];
 
-/** Runs the application's code in parts, between which a browser answers whoever is reading already. */
+/** Runs the application's code in parts, so that the browser can handle input between them. */
 export const loadInParts = async (): Promise<typeof import('./HeadlessApp')> => {
-  for (const load of PARTS) {
+  for (const load of MODULES) {
     load();
     await sleep(0);
   }

@@ -11,7 +11,7 @@ const SERVICES: [name: string, ...keys: (string | boolean)[]][] = [
   ['Coinbase connections', config.COINBASE_CLIENT_ID],
 ];
 
-/** Tells a developer why some services are silent. */
+/** Lists in the console the services that are off because their keys are missing. */
 export const tellMissingKeys = () => {
   const missing = SERVICES.filter(([, ...keys]) => !keys.every(Boolean)).map(([name]) => name);
   if (missing.length > 0) console.info(`Off without a key (see .env): ${missing.join(', ')}`);

@@ -1,29 +1,29 @@
 import { registerRootComponent } from 'expo';
 import { startTransition } from 'react';
-// It only begins requests, and so comes before the rest.
+// First, because it only starts requests.
 import './fetch-texts';
 import { Logger } from '@korvane/utils';
 import { isOutdated } from '../navigation/is-outdated';
 import { showSlides } from './first-visit/show-slides';
 
-const RETRY_DELAY = 3000;
+const RETRY_DELAY_MS = 3000;
 
 /**
- * A browser fetches the application on the first visit, which takes a slow line seconds. Whoever is
- * new has the slides meanwhile.
+ * Loads and opens the application. On the first visit that may take seconds, so the browser shows
+ * the slides meanwhile.
  */
 export const openApplication = async () => {
-  // The page knows it.
+  // Set by a script in the page.
   const isFirstVisit = document.documentElement.dataset.visit === 'first';
   const slides = isFirstVisit ? showSlides() : undefined;
-  await slides?.standing;
+  await slides?.shown;
   const { HeadlessApp, skipSlides } = await loadApplication();
   if (slides) await skipSlides(await slides.finished);
-  // In small steps, between which a browser answers whoever is already reading.
+  // In a transition, so that the browser can handle input while React draws.
   startTransition(() => registerRootComponent(HeadlessApp));
 };
 
-/** A line that is down may be up again soon, and until then there is nothing else to show. */
+/** Tries again until it succeeds, because there is nothing else to show. */
 const loadApplication = async (): Promise<typeof import('./HeadlessApp')> => {
   try {
     const { loadInParts } = await import('./load-in-parts');
@@ -33,7 +33,7 @@ const loadApplication = async (): Promise<typeof import('./HeadlessApp')> => {
     if (await isOutdated()) location.reload();
     await new Promise((resolve) => {
       addEventListener('online', resolve, { once: true });
-      setTimeout(resolve, RETRY_DELAY);
+      setTimeout(resolve, RETRY_DELAY_MS);
     });
     return loadApplication();
   }

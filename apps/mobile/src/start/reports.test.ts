@@ -30,13 +30,13 @@ test.each<[string, unknown, (readonly [failure: object, context?: object])[]]>([
   ['the share sheet', { error: { message: 'Oh' } }, [[{ message: 'Oh', source: 'custom' }]]],
   ['a number', 7, []],
   ['an ordinary object', { message: 'Oh' }, []],
-])('%s is reported as what it is', (_, value, expected) => {
+])('the report of %s has the right message and source', (_, value, expected) => {
   Logger.error(value, { screen_name: 'ROOT' });
   const reports = expected.map(([failure, context = {}]) => [failure, context]);
   expect(report.mock.calls).toMatchObject(reports);
 });
 
-test('a report names what the screen shows, and holds no address, signature or share code', () => {
+test('a report has the parameters of the screen, but no address, signature or share code', () => {
   const params = { code: 'c1', email: 'secret@b.c', signature: 'secret', uri: 'https://secret' };
   navigationRef.current = { getCurrentRoute: () => ({ name: 'POST_DETAILS', params }) } as never;
   Logger.error('Oh', { uuid: 'sharecode1', screen_name: 'Portfolio' });
@@ -63,13 +63,13 @@ test.each([
   ['No file:///phone/secret.pdf', 'No file://'],
   ['ada.secret@mail.example has no account', '@ has no account'],
   [new QueryError('Cut off', [], cutOff), 'API: Cut off'],
-])('what a failure quotes stays here: %s', (failure, told) => {
+])('the report leaves out addresses and secrets: %s', (failure, told) => {
   Logger.error(failure);
   expect(report.mock.lastCall?.[0].message).toContain(told);
   expect(JSON.stringify(report.mock.calls)).not.toContain('secret');
 });
 
-test('the lines of a stack still lead to the script', () => {
+test('a stack trace keeps the addresses of scripts', () => {
   const stack = 'save@https://app.example/static/entry-1a.js:1:20\nhttps://app.example/u/ada?a:1:2';
   Logger.error(Object.assign(new Error('Oh'), { stack }));
   expect(report.mock.lastCall?.[0]).toMatchObject({
@@ -80,13 +80,16 @@ test('the lines of a stack still lead to the script', () => {
 test.each([
   ['fails', 0, async () => Promise.reject(new Error('offline'))],
   ['does not answer', 5000, () => new Promise<void>(() => {})],
-])('a remote configuration that %s holds nothing up for longer', async (_, wait, fetch) => {
-  jest.useFakeTimers();
-  jest.spyOn(remoteConfig, 'fetch').mockImplementation(fetch);
-  const onReady = jest.fn();
-  initRemoteConfig(onReady);
-  await jest.advanceTimersByTimeAsync(Math.max(0, wait - 1));
-  expect(onReady).toHaveBeenCalledTimes(wait ? 0 : 1);
-  await jest.advanceTimersByTimeAsync(1);
-  expect(onReady).toHaveBeenCalledTimes(1);
-});
+])(
+  'a remote configuration that %s delays the monitoring no longer than its timeout',
+  async (_, wait, fetch) => {
+    jest.useFakeTimers();
+    jest.spyOn(remoteConfig, 'fetch').mockImplementation(fetch);
+    const onReady = jest.fn();
+    initRemoteConfig(onReady);
+    await jest.advanceTimersByTimeAsync(Math.max(0, wait - 1));
+    expect(onReady).toHaveBeenCalledTimes(wait ? 0 : 1);
+    await jest.advanceTimersByTimeAsync(1);
+    expect(onReady).toHaveBeenCalledTimes(1);
+  },
+);

@@ -1,6 +1,6 @@
 import { hide, preventAutoHideAsync, setOptions } from 'expo-splash-screen';
 
-/** The device would take it away as soon as anything is drawn. */
+/** By default, the device hides the splash screen as soon as anything is drawn. */
 export const keepSplash = () => {
   preventAutoHideAsync();
   setOptions({ fade: true });

@@ -1,15 +1,16 @@
-import { whenLinkStands } from '../navigation/linked-screen';
+import { whenLinkIsShown } from '../navigation/linked-screen';
 
 const FADE_MS = 200;
 
-/** A page keeps what it shows. */
+/** Does nothing in a browser. On phones, it holds the splash screen. */
 export const keepSplash = () => {};
 
-/** Lets go of what the page shows until the first screen is here. */
+/** Removes what the page shows until the first screen is drawn. */
 export const hideSplash = () => {
   const splash = document.querySelector<HTMLElement>('#splash');
-  // What a link names can be read there already. That goes by itself once the screen stands.
-  if (splash?.dataset.preview) whenLinkStands(() => splash.dispatchEvent(new Event('leave')));
+  // The preview of a link removes itself, once the linked screen is shown and the user doesn't
+  // scroll.
+  if (splash?.dataset.preview) whenLinkIsShown(() => splash.dispatchEvent(new Event('leave')));
   else if (splash) remove(splash);
 };
 

@@ -1,4 +1,4 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-/** The system tells them with the start. */
+/** The system provides them at the start. */
 export const readWindowMetrics = () => initialWindowMetrics;

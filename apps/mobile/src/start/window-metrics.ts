@@ -2,7 +2,9 @@ import type { Metrics } from 'react-native-safe-area-context';
 
 const SIDES = ['top', 'right', 'bottom', 'left'];
 
-/** Without them, nothing would be drawn before a first layout has been measured. */
+/**
+ * Measured here, because `SafeAreaProvider` would otherwise draw nothing until its first layout.
+ */
 export const readWindowMetrics = (): Metrics => {
   const probe = document.createElement('div');
   probe.style.position = 'fixed';

@@ -9,9 +9,9 @@ import {
 import type { PayloadAction } from '@reduxjs/toolkit';
 
 interface AuthState extends BaseAuthState {
-  /** Set exactly while somebody is signed in. */
+  /** Null while the user is signed out. */
   token: string | null;
-  /** Under which this device receives push messages; it outlives a session. */
+  /** The address of this device for push messages. It stays after a sign-out. */
   firebaseToken: string | null;
 }
 

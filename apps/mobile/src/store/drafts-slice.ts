@@ -3,11 +3,14 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { PostForm } from './post-form';
 
 interface CommentPlace {
-  /** Of the post. */
+  /** The code of the post. */
   code: string;
-  /** The comment that is answered, if any. */
+  /** The comment that this one answers, if any. */
   parent?: number | null;
-  /** Whose it is; nobody else gets to see it. A guest's is that of whoever signs in next. */
+  /**
+   * The author. Only this account sees the draft. A guest's draft goes to the next account that
+   * signs in.
+   */
   accountId?: number;
 }
 
@@ -15,35 +18,35 @@ interface CommentDraft extends CommentPlace {
   message: unknown;
 }
 
-/** A post that somebody has begun. */
+/** A post that the user has begun. */
 export interface PostDraft {
-  /** By it the API knows a post that it was sent twice. */
+  /** The API recognises by it a post that is sent twice. */
   id: string;
-  /** Whose it is; nobody else gets to see it. */
+  /** The author. Only this account sees the draft. */
   accountId: number | undefined;
   post: PostForm;
-  /** Set once it is on its way: it stays here until all of it has arrived. */
+  /** Set once the user has sent the post. The draft is kept until the API has all of it. */
   sent?: {
     hashtags: string[];
-    /** When the API was asked for the first time to publish it. */
+    /** The time of the first request to publish it. */
     since?: number;
   };
 }
 
-/** What somebody was entering when their session ended. */
+/** The unsaved input of a transaction form, from when the session ended. */
 export interface TransactionFormDraft {
-  /** Whose it is; nobody else gets to see it. */
+  /** The author. Only this account sees the draft. */
   accountId: number;
   portfolioUuid?: string;
-  /** Of the entry that was being corrected. */
+  /** The transaction that was edited, if any. */
   transactionUuid?: string;
   values: Record<string, unknown>;
 }
 
 interface DraftsState {
-  /** The latest one last. */
+  /** The newest is the last. */
   posts: PostDraft[];
-  /** By the account, and then by the place. */
+  /** By account, and then by the key of `getDraftCommentKey`. */
   comments: Record<string, Record<string, unknown>>;
   transactionForm: TransactionFormDraft | undefined;
 }
@@ -53,7 +56,7 @@ export const getDraftCommentKey = (code: string, parent?: number | null): string
 
 export const GUEST = 'guest';
 
-/** What was written but not sent. */
+/** Texts and forms that are written, but not sent. */
 const slice = createSlice({
   name: 'drafts',
   initialState: { posts: [], comments: {}, transactionForm: undefined } as DraftsState,
@@ -98,15 +101,15 @@ type State = { auth: BaseAuthState; drafts: DraftsState };
 const getOwnPosts = ({ auth, drafts }: State) =>
   drafts.posts.filter(({ accountId }) => accountId === auth.user?.id);
 
-/** With which the composer goes on. */
+/** The post that the composer opens with. */
 export const unsentPostSelector = (state: State): PostDraft | undefined =>
   getOwnPosts(state).findLast(({ sent }) => !sent);
 
-/** The next one that has to be brought to the API. */
+/** The next post to send to the API. */
 export const sentPostSelector = (state: State): PostDraft | undefined =>
   getOwnPosts(state).find(({ sent }) => sent);
 
-/** Of whoever is signed in; a session that the server ended leaves it for the next one. */
+/** The draft of the signed-in account. It is kept when the server ends the session. */
 export const transactionFormDraftSelector = ({
   auth,
   drafts,

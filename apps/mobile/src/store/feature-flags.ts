@@ -12,10 +12,10 @@ const client = createFlagClient({
   storage: keyValueStorage,
 });
 
-/** The one that knows which features are on, for the whole application. */
+/** The client for feature flags. The whole application uses this one. */
 export const getUnleashClient = () => client;
 
-/** Tells it who is here. */
+/** Tells the client which account is signed in, because flags may depend on it. */
 export const FeatureFlagsSyncComponent = () => {
   const [user, sessionCount] = [useUser(), useOpens()];
   useFeatureFlagsSync({ user, appVersion: APP_VERSION, sessionCount });

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 import type { RootState } from '.';
 
-/** What there are feature tours of; the server knows them by these names. */
+/** The feature tours, by the names that the server uses. */
 export const FeatureOnboarding = {
   PORTFOLIO: 'portfolio',
   POST_CREATION: 'post_creation',
@@ -13,8 +13,7 @@ type State = Partial<Record<string, { completed: boolean }>>;
 const initialState: State = { [FeatureOnboarding.PORTFOLIO]: { completed: false } };
 
 /**
- * Which feature tours this device has seen to their end. Which of them a person has seen, the server
- * knows.
+ * The feature tours that were completed on this device. The server stores them for each account.
  */
 const slice = createSlice({
   name: 'feature-onboarding',

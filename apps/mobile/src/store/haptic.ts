@@ -3,12 +3,12 @@ import { throttle } from 'es-toolkit/function';
 import selectors from './selectors';
 import { services } from './services';
 
-/** Lets a finger feel that something happened, unless its owner doesn't want that. */
+/** Lets the device vibrate, unless the user has switched that off. */
 export const triggerHapticEffect = (kind: HapticKind = 'selection') => {
-  // Where a broker's form is all there is, nobody's settings are known.
+  // The page with a broker's form has no store.
   const state = services.store?.getState();
   if (!state || selectors.settings.haptic(state).enabled) vibrate(kind);
 };
 
-/** For a finger that moves across many points. */
+/** For movements of a finger that cross many points quickly. */
 export const throttledHaptic = throttle(triggerHapticEffect, 50);

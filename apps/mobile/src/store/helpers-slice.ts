@@ -9,18 +9,18 @@ export interface Redirect {
   params?: object;
 }
 
-/** Of a session that the server ended. */
+/** What to restore after the server has ended the session. */
 interface Interruption {
-  /** Nobody else is led to where this person was. */
+  /** Only this account returns to the same screens. */
   accountId: number | undefined;
-  /** What was open, unless the application had only begun. */
+  /** The open screens. Undefined if the application had just started. */
   place: PartialState<NavigationState> | undefined;
-  /** With which somebody has signed in since, in another window of the browser. */
+  /** The token of a sign-in in another window of the browser since then. */
   nextToken?: string;
 }
 
 export interface UserLocation {
-  /** Two letters. */
+  /** ISO code of two letters. */
   country: string;
   currency: Currency;
 }
@@ -34,11 +34,11 @@ interface PostProgress {
 
 interface HelpersState {
   isPageScrollDisabled: boolean;
-  /** Where to go on once the person has signed in. */
+  /** The route to open after the sign-in. */
   redirect: Redirect | null | undefined;
-  /** Until somebody signs in again. */
+  /** Set until the next sign-in. */
   interruption: Interruption | undefined;
-  /** Its storage is full, or can't be used: what is entered in this run may be lost after it. */
+  /** The device's storage is full or unusable, so input may be lost when the application closes. */
   hasStorageFailed: boolean;
   location: UserLocation;
   progressCreationState: PostProgress;
@@ -55,7 +55,7 @@ const initialState: HelpersState = {
   progressCreationState: noProgress,
 };
 
-/** What distant screens share for one run of the application; nothing of it is stored. */
+/** State that separate screens share until the application closes. It is not stored. */
 const slice = createSlice({
   name: 'helpers',
   initialState,

@@ -23,7 +23,7 @@ export const rootReducer = combineReducers({
 
 export type RootState = ReturnType<typeof rootReducer>;
 
-/** The one store of the process, and what restores it. */
+/** Creates the store, and starts to restore and store its state. */
 export const createStore = (
   preloadedState: Partial<RootState> = {},
   authClient: Auth,
@@ -37,7 +37,7 @@ export const createStore = (
         thunk: {
           extraArgument: { getAuthClient: () => authClient, getQueryClient: () => queryClient },
         },
-        // In development, these checks would walk through every position whenever a price moves.
+        // In development, these checks would go through every position at each change of a price.
         serializableCheck: false,
         immutableCheck: { ignoredPaths: ['dashboard'] },
       }),

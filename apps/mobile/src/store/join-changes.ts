@@ -2,12 +2,15 @@ import { isEqual, isPlainObject } from 'es-toolkit/predicate';
 
 type Fields = Record<string, unknown>;
 
-/** Down to a single comment of an account; what lies deeper belongs together and is taken whole. */
+/**
+ * Slice, field, account, comment. Deeper objects, such as the text of a comment, are taken whole.
+ */
 const LEVELS = 4;
 
 /**
- * Brings what two windows have changed since `before` into one value. A field that both have
- * changed stays as it is here; what is gone is undefined.
+ * A three-way merge: combines what this window (`ours`) and another one (`theirs`) have changed
+ * since `before`. If both have changed the same field, ours stays. A removed field becomes
+ * undefined.
  */
 export const joinChanges = (
   before: unknown,
@@ -15,9 +18,9 @@ export const joinChanges = (
   theirs: unknown,
   levels = LEVELS,
 ): unknown => {
-  if (levels > 0 && isPlainObject(ours) && isPlainObject(theirs)) {
+  if (levels > 0 && isGroup(ours) && isGroup(theirs)) {
     const former: Fields = isPlainObject(before) ? before : {};
-    // The order is that of what is stored, so that all windows come to the same one.
+    // The order of the other side, so that all windows have the same text for the same state.
     const names = Object.keys({ ...theirs, ...ours });
     return Object.fromEntries(
       names.map((name) => [name, joinChanges(former[name], ours[name], theirs[name], levels - 1)]),
@@ -31,6 +34,12 @@ export const joinChanges = (
   }
   return ours ?? theirs;
 };
+
+/**
+ * An object with an id, such as a user or a draft, is one item, and never mixed with another one.
+ */
+const isGroup = (value: unknown): value is Fields =>
+  isPlainObject(value) && value.id === undefined && value.accountId === undefined;
 
 const byIdentity = (list: unknown): Fields =>
   Object.fromEntries(Array.isArray(list) ? list.map((entry) => [identify(entry), entry]) : []);

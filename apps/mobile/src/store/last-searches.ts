@@ -1,7 +1,7 @@
 import { SearchSection } from '@korvane/search';
 import { partition } from 'es-toolkit/array';
 
-/** The most entries that the list keeps. */
+/** How many entries each account keeps. */
 export const LAST_SEARCH_BUFFER_LIMIT = 10;
 
 export const TYPENAME_TO_CATEGORY: Record<string, SearchSection | undefined> = {
@@ -17,14 +17,16 @@ export interface SearchedItem {
   id?: number | string;
   symbol?: string;
   lastSearched?: boolean;
-  /** Whose search it was; nobody else gets to see it. A guest's is that of whoever signs in next. */
+  /** Only this account sees the entry. A guest's entry goes to the next account that signs in. */
   accountId?: number;
 }
 
 export const categoryOf = ({ __typename = '' }: SearchedItem): SearchSection =>
   TYPENAME_TO_CATEGORY[__typename] ?? SearchSection.INSTRUMENTS;
 
-/** By which field two entries of a section are the same; posts are kept as often as opened. */
+/**
+ * The field that identifies an entry in its section. Posts have none, and may be in the list twice.
+ */
 const IDENTITIES: Record<string, 'id' | 'symbol' | undefined> = {
   [SearchSection.INSTRUMENTS]: 'symbol',
   [SearchSection.PROFILES]: 'id',
@@ -41,7 +43,7 @@ export const filterOutItemFromLastSearch = (
   return list.filter((entry) => !isSame(entry));
 };
 
-/** The item in front of the others; its owner loses their oldest when there are too many. */
+/** Puts the item first. Removes the account's oldest entry if there are too many. */
 export const withLastSearch = (item: SearchedItem, list: SearchedItem[]): SearchedItem[] => {
   const [own, others] = partition(
     filterOutItemFromLastSearch(item, list),
@@ -54,7 +56,7 @@ export const withLastSearch = (item: SearchedItem, list: SearchedItem[]): Search
   ];
 };
 
-/** What a guest has looked for joins the searches of whoever signs in. */
+/** Moves a guest's searches to the account that signs in. */
 export const adoptLastSearches = (accountId: number, list: SearchedItem[]): SearchedItem[] => {
   const [adopted, others] = partition(list, (item) => item.accountId === undefined);
   return adopted.reduceRight((all, item) => withLastSearch({ ...item, accountId }, all), others);

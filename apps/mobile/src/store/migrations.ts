@@ -1,11 +1,11 @@
 export const MIGRATION_VERSION = 12;
 
 type Slice = Record<string, unknown>;
-/** What an earlier run wrote; a damaged slice may be missing. */
+/** The stored slices. A damaged one is missing. */
 export type StoredState = Record<string, Slice | undefined>;
 type Migration = (state: StoredState) => StoredState;
 
-/** A step that changes one slice, and leaves everything alone if that slice is missing. */
+/** A migration of one slice. Does nothing if the slice is missing. */
 const change =
   (name: string, edit: (slice: Slice) => Slice): Migration =>
   (state) => {
@@ -13,7 +13,7 @@ const change =
     return slice ? { ...state, [name]: { ...slice, ...edit(slice) } } : state;
   };
 
-/** Each step is filed under the version that it leads to. */
+/** By the version that each migration leads to. */
 export const persistMigrations: Record<number, Migration> = {
   5: change('tracking', ({ isAppReviewed }) => ({
     appReviewStatus: isAppReviewed === true ? 'reviewed' : null,
@@ -30,7 +30,7 @@ export const persistMigrations: Record<number, Migration> = {
   11: change('tracking', () => ({ dynamicSharing: {} })),
 };
 
-/** Lifts what an earlier version has stored to the present one. */
+/** Runs all migrations from the stored version to the current one. */
 export const migrate = (state: StoredState): StoredState => {
   const from = Number(state._persist?.version ?? 0);
   return Object.entries(persistMigrations)

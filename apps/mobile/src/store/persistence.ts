@@ -10,21 +10,21 @@ import { MIGRATION_VERSION, migrate, type StoredState } from './migrations';
 import { STORED_SLICES, type StoredSlice, withoutDamage } from './stored-fields';
 
 const ENTRY = 'persist:root';
-/** Under which windows tell each other what has changed. */
+/** The key under which a window tells the others about its changes. */
 const CHANGE = 'korvane.change';
 const RESTORE_TIMEOUT_MS = 10_000;
 const VERSION = JSON.stringify({ version: MIGRATION_VERSION, rehydrated: true });
 
 export interface Persistor {
-  /** Ends when the state of the last run is back, or takes too long to read. */
+  /** Resolves once the stored state is in the store, or after a timeout. */
   restored: Promise<void>;
-  /** Stores at once what has changed. */
+  /** Writes changes now, and not a moment later. */
   save: () => Promise<void>;
   /** Later changes aren't stored. */
   stop: () => void;
 }
 
-/** Replaces the fields that are given, slice by slice. */
+/** Replaces the given fields of each slice. */
 const restore = createAction<StoredState>('store/restore');
 
 export const withRestore =
@@ -39,15 +39,21 @@ export const withRestore =
   };
 
 /**
- * Keeps the chosen slices on the device. The stored entry is only overwritten after its contents were
- * taken into the store, so a device that is slow to read, or fails to, loses nothing; nor does a
- * browser with several windows that write.
+ * Restores the chosen slices at the start, and stores their changes.
+ *
+ * The stored entry is never overwritten before it was read, so a device that reads slowly, or fails
+ * to, loses nothing.
+ *
+ * All windows of a browser share the entry. Each window tells the others what it changes, and takes
+ * over their changes by a three-way merge. So every window holds, and writes, the changes of all.
  */
 export const startPersistence = (store: Store<RootState>): Persistor => {
   const serialize = createSerializer();
   const read = () => serialize(store.getState());
-  /** What the other windows know of this one. */
+  const initial = read();
+  /** The state of this window, as far as the other windows know it. */
   let told = '';
+  /** The state at the last write. */
   let saved = '';
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing = Promise.resolve();
@@ -66,23 +72,32 @@ export const startPersistence = (store: Store<RootState>): Persistor => {
     told = newest;
   };
 
-  const takeOver = async () => {
-    const stored = parse(await keyValueStorage.getItem(ENTRY));
-    if (stored) store.dispatch(restore(withoutDamage(migrate(stored))));
-    return true;
+  const restoreEntry = async () => {
+    const entry = parse(await keyValueStorage.getItem(ENTRY));
+    if (!entry) return;
+    const stored = withoutDamage(migrate(entry));
+    const current = read();
+    if (current === initial) return void store.dispatch(restore(stored));
+    // On a slow device, the user may have changed something meanwhile. That must not be lost.
+    const before = parse(initial);
+    const theirs = mapValues(before ?? {}, (fields, name) => ({ ...fields, ...stored[name] }));
+    store.dispatch(restore(findChanges(before, parse(current), theirs)));
   };
-  /** Whether the stored entry was read, however late, and may be overwritten. */
-  const isTakenOver = takeOver().catch((error) => {
-    reportFailure(error);
-    return false;
-  });
+  /** Whether the entry was read and may be overwritten. This may take longer than `restored`. */
+  const canWrite = restoreEntry().then(
+    () => true,
+    (error) => {
+      reportFailure(error);
+      return false;
+    },
+  );
 
   const save = () => {
     clearTimeout(timer);
     timer = undefined;
     if (read() === saved) return writing;
     saved = read();
-    writing = isTakenOver
+    writing = canWrite
       .then((isAllowed) => {
         if (!isAllowed) return;
         tellChanges();
@@ -92,7 +107,7 @@ export const startPersistence = (store: Store<RootState>): Persistor => {
     return writing;
   };
 
-  const restored = Promise.race([isTakenOver, sleep(RESTORE_TIMEOUT_MS)]).then(() => {
+  const restored = Promise.race([canWrite, sleep(RESTORE_TIMEOUT_MS)]).then(() => {
     told = read();
     stop = store.subscribe(() => {
       timer ??= setTimeout(save);
@@ -100,8 +115,8 @@ export const startPersistence = (store: Store<RootState>): Persistor => {
     void save();
   });
 
-  /** Takes over what another window has changed since `before`. */
-  const follow = async (before: string, after: string) => {
+  /** Merges what another window has changed from `before` to `after`. */
+  const mergeChange = async (before: string, after: string) => {
     await restored;
     tellChanges();
     store.dispatch(restore(findChanges(parse(before), parse(told), parse(after))));
@@ -109,18 +124,22 @@ export const startPersistence = (store: Store<RootState>): Persistor => {
   };
   otherWindows.listen(CHANGE, (change) => {
     const [before, after] = JSON.parse(change);
-    follow(before, after).catch(Logger.error);
+    mergeChange(before, after).catch(Logger.error);
   });
+  /** A page that the browser had frozen was told nothing, but the changes are in the entry. */
   const catchUp = async () => {
-    const stored = await keyValueStorage.getItem(ENTRY);
-    if (stored) await follow(told, stored);
+    const entry = await keyValueStorage.getItem(ENTRY);
+    if (entry) await mergeChange(told, entry);
   };
   otherWindows.listenToReturn(() => void catchUp().catch(Logger.error));
 
   return { restored, save, stop: () => stop() };
 };
 
-/** Gives a function that turns the stored slices into text, and only works on those that have changed. */
+/**
+ * Returns a function that turns the stored slices into text. It serializes only changed slices
+ * again.
+ */
 const createSerializer = () => {
   let known: Partial<RootState> = {};
   const texts: Record<string, string> = {};
@@ -130,7 +149,7 @@ const createSerializer = () => {
     if (changed.length === 0) return whole;
     known = state;
     for (const name of changed) {
-      // The token is kept apart, in the vault.
+      // The token is stored separately: see `restoreToken`.
       texts[name] = JSON.stringify(name === 'auth' ? omit(state.auth, ['token']) : state[name]);
     }
     whole = JSON.stringify({ ...texts, _persist: VERSION });
@@ -138,7 +157,9 @@ const createSerializer = () => {
   };
 };
 
-/** The fields that another window's change makes different here. */
+/**
+ * Merges the changes of both sides, and returns the fields in which the result differs from `ours`.
+ */
 const findChanges = (before?: StoredState, ours?: StoredState, theirs?: StoredState) => {
   const joined = withoutDamage(joinChanges(before, ours, theirs) as StoredState);
   return mapValues(joined, (slice, name) =>
@@ -146,7 +167,7 @@ const findChanges = (before?: StoredState, ours?: StoredState, theirs?: StoredSt
   );
 };
 
-/** Slice by slice, so that a damaged one takes no other with it. */
+/** Parses each slice separately, so that a damaged one is left out and the others stay. */
 function parse(text: string | null | undefined): StoredState | undefined {
   const slices = text && parseRecord(text);
   if (!slices) return undefined;

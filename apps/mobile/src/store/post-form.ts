@@ -12,25 +12,25 @@ export type PostInstrument = NonNullable<
 export type PostTransaction = NonNullable<BaseActivityFragment['transaction']>;
 export type PreviewLink = Exclude<PreviewResult, { error: string }>;
 
-/** A post that another one shares. */
+/** A post that is shared in another post. */
 export type SharedPost = BaseActivityFragment;
-/** A post as it is edited. */
+/** A published post that is being edited. */
 export type EditedPost = BaseActivityFragment & Partial<Pick<ActivityFragment, 'reposted'>>;
 
-/** The portfolio on which others are asked for their opinion. */
+/** The portfolio about which the post asks for opinions. */
 export interface PostDashboard {
   uuid: string;
   name: string;
-  /** Others see shares of the whole in place of amounts. */
+  /** Others see percentages instead of amounts. */
   covered: boolean;
   /** Set when the post is sent. */
   link: string;
 }
 
-/** A picture that was picked, not sent yet. */
+/** A picture that is selected, but not uploaded yet. */
 export interface NewAttachment {
   id: number;
-  /** Where the device has it, or the address of a GIF. */
+  /** The path on the device, or the address of a GIF. */
   file: string;
   width: number;
   height: number;
@@ -38,32 +38,32 @@ export interface NewAttachment {
   thumbnails: Thumbnail[];
 }
 
-/** New ones, and those that the edited post has already; told apart by their ids. */
+/** A new picture, or one that the edited post already has. */
 export type Attachment = NewAttachment | (Media & { file?: undefined });
 
-/** What somebody is writing, as all screens of the composer share it. */
+/** The state of the composer, which all its screens share. */
 export interface PostForm {
   access_type: ActivityAccess;
-  /** That of the system's own posts, too, when one of them is described. */
+  /** May also be the type of an automatic post, when the user adds a description to it. */
   activity_type: string;
   reposted: SharedPost | null;
-  /** Plain, from before texts had formats. */
+  /** The plain text of old posts, without formats. */
   description: string;
   description_delta: Delta;
   securities: PostInstrument[];
   dashboard?: PostDashboard;
   attachments: Attachment[];
   preview_links: PreviewLink[];
-  /** Of the links whose preview is part of the post. */
+  /** The links whose previews belong to the post. */
   preview_urls: string[];
   transaction: PostTransaction | null;
-  /** The post that is edited; a new one has none. */
+  /** The edited post. Undefined for a new post. */
   activity?: EditedPost;
-  /** What else the edited post carries. */
+  /** Further data of the edited post. */
   data?: Record<string, unknown>;
 }
 
-/** What the form for a new post starts with. */
+/** The initial values for a new post. */
 export const defaultPost: PostForm = {
   access_type: ActivityAccess.PUBLIC,
   activity_type: CustomActivityType.GENERAL_QUESTION,

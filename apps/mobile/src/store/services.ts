@@ -2,7 +2,7 @@ import type { QueryClient } from '@korvane/query';
 import type { AppStore } from './';
 import type { Persistor } from './persistence';
 
-/** For code outside components; each is set once, while the application starts. */
+/** For code outside of components. Each is set once, when the application starts. */
 export const services = {} as {
   graphql: ReturnType<QueryClient['getGraphqlClient']>;
   store: AppStore;

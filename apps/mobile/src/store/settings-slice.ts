@@ -79,7 +79,7 @@ const slice = createSlice({
     setPortfolioChartType(state, { payload }: PayloadAction<ReturnType>) {
       state.portfolioChartType = payload;
     },
-    /** Sets the given appearance; it doesn't take turns. */
+    /** Sets the given theme. Despite its name, it doesn't switch between two. */
     toggleTheme(state, { payload }: PayloadAction<ThemeType>) {
       state.theme = payload;
     },

@@ -33,7 +33,7 @@ const start = () => {
   return run;
 };
 
-/** A start up to the moment at which the screens are shown. */
+/** Starts the store, and waits until the screens would be shown. */
 const restored = async () => {
   const { store, persistor } = start();
   await persistor.restored;
@@ -62,12 +62,12 @@ const store = (slices: Record<string, unknown>) =>
 beforeEach(() => localStorage.clear());
 afterEach(async () => {
   jest.restoreAllMocks();
-  // An ended process writes nothing any more.
+  // A closed application writes nothing any more.
   await Promise.all(runs.map((persistor) => persistor.save()));
   for (const persistor of runs.splice(0)) persistor.stop();
 });
 
-test('who is signed in and a changed setting survive a restart; what lasts for one run doesn’t', async () => {
+test('restores the user and the settings after a restart, but no state of open screens', async () => {
   const first = await restored();
   const user = { id: 7, email: 'clara@example.com' };
   first.store.dispatch(setMeActionCreator(user as never));
@@ -82,7 +82,7 @@ test('who is signed in and a changed setting survive a restart; what lasts for o
   expect(stored()._persist.version).toBe(12);
 });
 
-test('the token is kept apart, and leaves with the session', async () => {
+test('the token is stored separately, and removed at the sign-out', async () => {
   const first = await restored();
   first.store.dispatch(setToken('secret'));
   await first.persistor.save();
@@ -93,7 +93,7 @@ test('the token is kept apart, and leaves with the session', async () => {
   second.store.dispatch(logoutActionCreator());
   expect((await restored()).store.getState().auth.token).toBeNull();
 
-  // Somebody may have signed in since, in another window.
+  // Not if another window has signed in since.
   second.store.dispatch(setToken('former'));
   await second.persistor.save();
   localStorage.setItem('korvane.token', 'newer');
@@ -101,7 +101,7 @@ test('the token is kept apart, and leaves with the session', async () => {
   expect((await restored()).store.getState().auth.token).toBe('newer');
 });
 
-test('with the storage full, a session lasts as long as its window', async () => {
+test('with a full storage, a session lasts until its window is closed', async () => {
   jest.spyOn(Logger, 'error').mockImplementation();
   const write = Storage.prototype.setItem;
   const restart = async () => (await restored()).store;
@@ -122,7 +122,7 @@ test('with the storage full, a session lasts as long as its window', async () =>
   (await restart()).dispatch(logoutActionCreator());
   expect((await restart()).getState().auth.token).toBeNull();
 
-  // Another window finds room later, and signs out.
+  // Another window can store its token later, and signs out.
   expect(await signInWithoutRoom()).toBe('secret');
   localStorage.setItem('korvane.token', 'newer');
   expect((await restart()).getState().auth.token).toBe('newer');
@@ -133,7 +133,7 @@ test('with the storage full, a session lasts as long as its window', async () =>
 test.each([
   ['the session', () => jest.spyOn(secureStorage, 'set'), setToken('secret')],
   ['a setting', () => jest.spyOn(keyValueStorage, 'setItem'), toggleTheme('dark')],
-])('a failure to store %s is noted', async (_, spyOnWriting, change) => {
+])('a failure to store %s sets `hasStorageFailed`', async (_, spyOnWriting, change) => {
   jest.spyOn(Logger, 'error').mockImplementation();
   const { store: next, persistor } = await restored();
   await persistor.save();
@@ -143,7 +143,7 @@ test.each([
   await waitFor(() => expect(next.getState().helpers.hasStorageFailed).toBe(true));
 });
 
-test('a token from an earlier version moves into the vault', async () => {
+test('a token that an earlier version has stored moves to the secure storage', async () => {
   store({ auth: { token: 'old', user: null }, _persist: { version: 11, rehydrated: true } });
   const { store: next, persistor } = await restored();
   expect(next.getState().auth.token).toBe('old');
@@ -153,7 +153,7 @@ test('a token from an earlier version moves into the vault', async () => {
   expect((await restored()).store.getState().auth.token).toBe('old');
 });
 
-test('one damaged slice takes no other with it', async () => {
+test('a damaged slice gets its initial state, and the others are restored', async () => {
   jest.spyOn(Logger, 'error').mockImplementation(() => {});
   store({ settings: '{"theme":"da', tracking: { opens: 7 }, _persist: { version: 12 } });
   const { settings, tracking } = (await restored()).store.getState();
@@ -174,11 +174,11 @@ test.each<
   ['tracking', { pushReminder: [], dynamicSharing: { secondDashboardShare: 1 } }],
   ['drafts', { comments: [], posts: [{ id: 'a' }], transactionForm: { values: {} } }],
   ['featureOnboarding', { portfolio: null }],
-])('in %s, what no screen could be drawn with begins anew: %j', async (slice, damage) => {
+])('invalid fields of %s get their initial values: %j', async (slice, damage) => {
   const fresh = (await restored()).store.getState();
   store({
     [slice]: damage,
-    // What stands beside it stays.
+    // Valid slices are restored.
     ...(slice !== 'settings' && { settings: { theme: 'dark' } }),
     dashboard: { selected: 7 },
     _persist: { version: 12 },
@@ -189,7 +189,7 @@ test.each<
   expect(state.dashboard).toEqual(fresh.dashboard);
 });
 
-test('what can’t be read is not written over', async () => {
+test('an entry that can’t be read is not overwritten', async () => {
   jest.spyOn(Logger, 'error').mockImplementation();
   store({ tracking: { opens: 7 }, _persist: { version: 12 } });
   jest.spyOn(keyValueStorage, 'getItem').mockRejectedValueOnce(new Error('locked'));
@@ -200,7 +200,7 @@ test('what can’t be read is not written over', async () => {
   expect(next.getState().helpers.hasStorageFailed).toBe(true);
 });
 
-describe('a device that is slow to read', () => {
+describe('a device that reads slowly', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
@@ -213,7 +213,7 @@ describe('a device that is slow to read', () => {
   test.each([
     ['in', [setToken('new')], 'new'],
     ['in and out', [setToken('new'), logoutActionCreator()], null],
-  ])('brings no older session back after signing %s', async (_, actions, expected) => {
+  ])('restores no older session after the user has signed %s', async (_, actions, expected) => {
     localStorage.setItem('korvane.token', 'old');
     jest.spyOn(secureStorage, 'get').mockImplementation(readLate);
     const { store: next } = start();
@@ -225,8 +225,14 @@ describe('a device that is slow to read', () => {
     expect(next.getState().auth.token).toBe(expected);
   });
 
-  test('loses nothing', async () => {
-    store({ tracking: { opens: 7 }, _persist: { version: 12 } });
+  test('loses neither the stored state nor changes of the user meanwhile', async () => {
+    const post = { ...defaultPost, description: '' };
+    store({
+      auth: { user: { id: 1, email: 'clara@example.com' } },
+      drafts: { posts: [{ id: 'old', accountId: 1, post }] },
+      tracking: { opens: 7 },
+      _persist: { version: 12 },
+    });
     localStorage.setItem('korvane.token', 'secret');
     jest.spyOn(keyValueStorage, 'getItem').mockImplementation(readLate);
     jest.spyOn(secureStorage, 'get').mockImplementation(readLate);
@@ -238,6 +244,8 @@ describe('a device that is slow to read', () => {
     await token;
     await persistor.restored;
     next.dispatch(toggleTheme('dark'));
+    next.dispatch(setMeActionCreator({ id: 2 } as never));
+    next.dispatch(setPost({ id: 'new', accountId: 2, post }));
     await jest.advanceTimersByTimeAsync(1_000);
     expect(stored().tracking.opens).toBe(7);
     expect(localStorage.getItem('korvane.token')).toBe('secret');
@@ -248,6 +256,8 @@ describe('a device that is slow to read', () => {
     expect(onRestored).toHaveBeenCalled();
     expect(stored().tracking.opens).toBe(7);
     expect(stored().settings.theme).toBe('dark');
+    expect(stored().auth.user).toEqual({ id: 2 });
+    expect(stored().drafts.posts.map(({ id }: { id: string }) => id)).toEqual(['old', 'new']);
   });
 });
 
@@ -255,7 +265,8 @@ describe('in two windows of a browser', () => {
   const write = (id: string, text = id) =>
     setPost({ id, accountId: 1, post: { ...defaultPost, description: text } });
   const open = async () => {
-    // The browser tells every window but the one that speaks, which has nothing to learn from it.
+    // In a browser, only the other windows get the event. Here the sender gets it, too, without
+    // effect.
     jest.spyOn(otherWindows, 'tell').mockImplementation(async (key, newValue) => {
       dispatchEvent(new StorageEvent('storage', { key, newValue }));
     });
@@ -269,7 +280,7 @@ describe('in two windows of a browser', () => {
   const readPosts = ({ drafts }: RootState) =>
     Object.fromEntries(drafts.posts.map(({ id, post }) => [id, post.description]));
 
-  test('what is written in turns is all kept, and what is gone stays gone', async () => {
+  test('alternating changes are all kept, and removed drafts stay removed', async () => {
     const { first, second, settle } = await open();
     first.dispatch(write('a'));
     first.dispatch(keepTransactionForm({ accountId: 1, values: {} }));
@@ -293,7 +304,7 @@ describe('in two windows of a browser', () => {
     }
   });
 
-  test('what changes right after the start is known to the others', async () => {
+  test('the other windows get a change right after the start of a new window', async () => {
     const { first, second, settle } = await open();
     const third = await restored();
     third.store.dispatch(toggleTheme('dark'));
@@ -306,7 +317,7 @@ describe('in two windows of a browser', () => {
     }
   });
 
-  test('one that heard nothing while it was put aside erases nothing when it is back', async () => {
+  test('a window that the browser had frozen takes over missed changes before it writes', async () => {
     const listen = jest.spyOn(otherWindows, 'listenToReturn');
     const { first, second, settle } = await open();
     const [[comeBack] = []] = listen.mock.calls;
@@ -319,7 +330,7 @@ describe('in two windows of a browser', () => {
     expect(readPosts((await restored()).store.getState())).toEqual({ a: 'a', b: 'b' });
   });
 
-  test('what both write at once is joined', async () => {
+  test('simultaneous changes are merged', async () => {
     const { first, second, settle } = await open();
     first.dispatch(write('old'));
     await settle();
@@ -335,7 +346,7 @@ describe('in two windows of a browser', () => {
       expect(selectors.drafts.comments(state)).toEqual({ abc: 'first', xyz: 'second' });
     }
 
-    // Nobody loses the text that they see.
+    // Each window keeps its own text if both have changed the same comment.
     first.dispatch(setComment({ code: 'abc', message: 'here' }));
     second.dispatch(setComment({ code: 'abc', message: 'there' }));
     await settle();
@@ -344,7 +355,7 @@ describe('in two windows of a browser', () => {
   });
 });
 
-test('older records are lifted step by step', () => {
+test('migrates the state of older versions step by step', () => {
   const lift = (state: StoredState, version: number) => {
     const { _persist, ...slices } = migrate({ ...state, _persist: { version } });
     return slices;
@@ -368,7 +379,7 @@ test('older records are lifted step by step', () => {
   expect(lift({ drafts: {} }, 4)).toEqual({ drafts: {} });
 });
 
-test('signing out ends the session and nothing that belongs to the device', async () => {
+test('a sign-out removes the session, but no settings of the device', async () => {
   const { store: next } = await restored();
   next.dispatch(setToken('secret'));
   next.dispatch(setMeActionCreator({ id: 1 } as never));
@@ -382,7 +393,7 @@ test('signing out ends the session and nothing that belongs to the device', asyn
   expect(settings.theme).toBe('dark');
 });
 
-test('what a session’s end interrupted waits for the same person, and for nobody else', async () => {
+test('a transaction form from an ended session is restored for the same account only', async () => {
   const { store: next } = await restored();
   const enter = (id: number) => next.dispatch(setMeActionCreator({ id } as never));
   const draft = { accountId: 1, values: { units: 5 } };
@@ -399,7 +410,7 @@ test('what a session’s end interrupted waits for the same person, and for nobo
   expect(shown()).toBeUndefined();
 });
 
-test('a comment that was begun belongs to its author, a guest’s to whoever signs in', async () => {
+test('only the author sees a draft of a comment, and the next account gets a guest’s', async () => {
   const { store: next } = await restored();
   const enter = (id: number) => next.dispatch(setMeActionCreator({ id } as never));
   const shown = () => selectors.drafts.comments(next.getState());
@@ -416,7 +427,7 @@ test('a comment that was begun belongs to its author, a guest’s to whoever sig
   expect(shown()).toEqual({});
 });
 
-test('without a currency of their own people see that of where they are', async () => {
+test('without a chosen currency, the currency of the location is used', async () => {
   const { store: next } = await restored();
   expect(selectors.settings.currency(next.getState())).toBe('EUR');
   next.dispatch(setSettings({ currency: undefined }));
@@ -425,7 +436,7 @@ test('without a currency of their own people see that of where they are', async 
   expect(selectors.settings.feedFilter(next.getState())).toBe('recent');
 });
 
-test('taxes count while they are switched on', async () => {
+test('the tax rate is 0 while taxes are switched off', async () => {
   const { store: next } = await restored();
   const taxRates = [true, false].map((taxesEnabled) => {
     next.dispatch(setSettings({ taxesEnabled, taxRate: 26 }));
@@ -434,7 +445,7 @@ test('taxes count while they are switched on', async () => {
   expect(taxRates).toEqual([26, 0]);
 });
 
-test('the last searches hold ten, newest first, each instrument and person once', async () => {
+test('keeps the last ten searches, newest first, without duplicates of instruments and people', async () => {
   const { store: next } = await restored();
   const symbols = () => next.getState().tracking.lastSearches.map(({ symbol, id }) => symbol ?? id);
   for (let count = 0; count < 11; count += 1) {
@@ -449,7 +460,7 @@ test('the last searches hold ten, newest first, each instrument and person once'
   expect(symbols()[0]).toBe('S5');
 });
 
-test('last searches are seen by whoever made them', async () => {
+test('only the account that has searched sees its last searches', async () => {
   const { store: next } = await restored();
   const enter = (id: number) => next.dispatch(setMeActionCreator({ id } as never));
   const search = (symbol: string) =>

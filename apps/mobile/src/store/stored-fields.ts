@@ -35,8 +35,8 @@ const shape =
     isPlainObject(value) && Object.entries(fields).every(([name, check]) => check(value[name]));
 
 /**
- * The slices that are stored, and what may stand in each of their fields. An earlier version, a later
- * one or a fault may have written something else, with which no screen could be drawn.
+ * The stored slices, with a check for each field. Other versions, or a fault, may have stored
+ * values that would break every screen.
  */
 const CHECKS: {
   [Slice in StoredSlice]: string extends keyof RootState[Slice]
@@ -82,7 +82,7 @@ const CHECKS: {
 
 export const STORED_SLICES = Object.keys(CHECKS) as StoredSlice[];
 
-/** Leaves out what can't be used, so that each such field keeps the value it begins with. */
+/** Leaves out invalid fields, so that they keep their initial values. */
 export const withoutDamage = (slices: StoredState): StoredState =>
   mapValues(CHECKS, (checks: Check | Record<string, Check | undefined>, name) =>
     pickBy(slices[name] ?? {}, (value, field) => {

@@ -8,16 +8,17 @@ const ENTRY = 'korvane.token';
 const RESTORE_TIMEOUT_MS = 10_000;
 
 /**
- * Brings the token of the last run into the store and keeps each later one, apart from everything
- * else that is stored. A vault that is slow or fails to open signs nobody out for good.
+ * Restores the token of the last session, and stores every later one in the secure storage,
+ * separate from the other state. If that storage is slow or fails, the stored token is kept for the
+ * next start.
  */
 export const restoreToken = async (store: AppStore, onRestored = () => {}): Promise<void> => {
-  /** Unknown until the vault has answered, or a user has signed in. */
+  /** The stored token. Undefined until the storage has answered or the user has signed in. */
   let kept: string | null | undefined;
   let writing = Promise.resolve();
 
   const takeOver = (stored: string | null) => {
-    // A user may have signed in while the vault took its time, and even out again.
+    // The user may have signed in meanwhile, and even out again.
     if (!stored || kept !== undefined || store.getState().auth.token) return;
     kept = stored;
     store.dispatch(setToken(stored));
@@ -52,20 +53,21 @@ const forget = async (token: string | null) => {
   await secureStorage.remove(ENTRY);
 };
 
-/** Whoever signs out, or somebody else in, does so in every window of a browser. */
+/** A sign-out, or a sign-in with another account, applies to all windows of the browser. */
 const followOtherWindows = (store: AppStore) => {
-  let isOver = false;
+  let isSessionOver = false;
   secureStorage.watch(ENTRY, (token) => {
     const { auth, helpers } = store.getState();
     if (token === auth.token) return;
-    // Here somebody was interrupted, and goes on where they were.
+    // The session ended while this window was in use, so it stays open for unsaved input.
     if (token && helpers.interruption) return void store.dispatch(signInElsewhere(token));
-    isOver = true;
+    isSessionOver = true;
     location.reload();
   });
   if (!IS_WEB) return;
-  // Heard before any form, none of which may ask to stay for what nobody can save any more.
+  // Runs before the listeners of forms. They must not ask the user to stay, because after the
+  // sign-out the input can't be saved any more.
   addEventListener('beforeunload', (event) => {
-    if (isOver) event.stopImmediatePropagation();
+    if (isSessionOver) event.stopImmediatePropagation();
   });
 };

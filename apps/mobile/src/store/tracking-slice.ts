@@ -23,9 +23,9 @@ interface TrackingState {
   explanatoryCompleted: boolean;
   /** Newest first. */
   lastSearches: SearchedItem[];
-  /** How often the wish for push messages was shown, by its occasion. */
+  /** How often the application has asked to allow push messages, by the place of the question. */
   pushReminder: { sources?: Record<string, { opens?: number } | undefined> };
-  /** Invitations to share something, by their key. */
+  /** Prompts to share something, by their key. */
   dynamicSharing: Record<string, SharingPrompt | undefined>;
   rewindBannerHideCount: number;
 }
@@ -46,7 +46,7 @@ const withSearcher = (item: Searched): { payload: Searched } => ({
   payload: { ...item, accountId: services.store.getState().auth.user?.id },
 });
 
-/** Small facts about the use of this device; only the searches belong to an account. */
+/** How this device is used. Only the searches belong to an account. */
 const slice = createSlice({
   name: 'tracking',
   initialState: TRACKING_INITIAL_STATE,

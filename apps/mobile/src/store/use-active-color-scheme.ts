@@ -3,7 +3,7 @@ import { ThemeType } from '../theme/theme-type';
 import { useSystemColorScheme } from '../theme/use-system-color-scheme';
 import { useSettingsTheme } from './selectors/settings';
 
-/** The scheme that a person chose, or else the device's. */
+/** The color scheme that the user has chosen, or else that of the device. */
 export const useActiveColorScheme = (): ColorScheme => {
   const chosen = useSettingsTheme();
   const system = useSystemColorScheme();

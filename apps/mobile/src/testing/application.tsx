@@ -18,14 +18,14 @@ import { createStore } from '../store';
 
 export { control, queryClient };
 
-// A busy machine takes its time to answer, and nobody waits for what passes.
+// Long enough for a busy machine. Passing tests don't take longer.
 configure({ asyncUtilTimeout: 10_000 });
 
 export const { store } = createStore({}, ClientAuth, queryClient);
 
 const i18n = initI18n({ lng: 'en', resources });
 
-/** What surrounds every screen, without any of them. */
+/** The providers for all screens. */
 export const Providers = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
     <AuthProvider value={ClientAuth}>
@@ -42,7 +42,7 @@ export const Providers = ({ children }: { children: ReactNode }) => (
 
 type Props = { screens: ScreenDescription[]; initialRouteName?: string };
 
-/** Some screens in the place of the application's own, which can be navigated like those. */
+/** A navigator with the given screens instead of the application's own. */
 export const Screens = (props: Props) => (
   <NavigationContainer
     ref={(container) => {
@@ -55,14 +55,14 @@ export const Screens = (props: Props) => (
 
 export const PASSWORD = 'Invest2026!';
 
-/** Opens a session on the server; the application doesn't know of it yet. */
+/** Returns a token from the server, without signing in the application. */
 export const getToken = async (email: string) => {
   const variables = { payload: { email, password: PASSWORD } };
   const { data } = await queryClient.query(GET_TOKEN, { variables });
   return data?.getToken?.token ?? '';
 };
 
-/** Signs somebody in, as the sign-in screen does. */
+/** Signs in with an account, as the sign-in screen does. */
 export const signIn = async (email: string) => {
   const { result, unmount } = renderHook(() => useFetchUser(), { wrapper: Providers });
   const token = await getToken(email);
@@ -70,7 +70,10 @@ export const signIn = async (email: string) => {
   unmount();
 };
 
-/** Puts a sandbox behind the application; each test finds it as new, and begins as a guest. */
+/**
+ * Starts a sandbox for the tests of a file. Before each test, its data is reset and the user signed
+ * out.
+ */
 export const connectSandbox = () => {
   let stop: () => void;
   beforeAll(async () => {
@@ -82,7 +85,10 @@ export const connectSandbox = () => {
   afterAll(() => stop());
 };
 
-/** Not every API knows by a key what it gets twice. Returns what brings the keys back. */
+/**
+ * Removes the idempotency keys from all requests, as for an API without them. Returns how to undo
+ * it.
+ */
 export const leaveOutKeys = () => {
   const send = fetch;
   const sending = jest

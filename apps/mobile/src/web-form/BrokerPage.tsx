@@ -21,7 +21,7 @@ const FORMS = new Map(
   ]),
 );
 
-/** The form of the broker that the page's address names. */
+/** The form for the broker in the page's address. */
 export const BrokerPage = ({ address }: { address: string }) => {
   const { broker = '', ...attempt } = readAddress(address) ?? {};
   return (
@@ -35,7 +35,7 @@ type Attempt = Partial<Record<'abortUrl' | 'redirectUrl' | 'uuid', string>>;
 
 const Form = ({ uuid, redirectUrl, abortUrl }: Attempt) => {
   const { broker, farewell } = usePage();
-  // A form begins with the person's country, and doesn't follow it later.
+  // The forms read the user's country only once, when they are mounted.
   const { loading } = useFetchLocation();
   const BrokerForm = FORMS.get(broker);
 

@@ -24,11 +24,11 @@ import { relayAnalytics } from './application';
 import { BrokerPage } from './BrokerPage';
 import { useColorScheme } from './use-color-scheme';
 
-// The page knows the language that was chosen in the application, if both are in one browser.
+// A script in the page has set the language of the application, if both run in the same browser.
 const locale = getSupportedAppLocale(document.documentElement.lang || getSystemLocale());
 const i18n = initI18n({ lng: locale, resources });
 
-/** This page has nobody's session: all it may do is in the address that the application has opened. */
+/** Without a token: the page may only use the connection attempt in its address. */
 const queryClient = new QueryClient(
   new GraphqlClient(GRAPHQL_URL, {
     name: 'web-form',
@@ -42,7 +42,7 @@ const store = configureStore({ reducer: { [AUTH_REDUCER_KEY]: reducer } });
 initToast();
 relayAnalytics();
 
-/** The page on which a broker's credentials are typed; the application shows it in a web view. */
+/** The page for the credentials of a broker. The application shows it in a web view. */
 export const WebForm = () => {
   const isReady = useInterfaceLanguage(i18n, locale);
   const scheme = useColorScheme();

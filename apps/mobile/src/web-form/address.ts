@@ -1,15 +1,15 @@
 import { WEBVIEW_WEB_FORM_CONNECTION_ROUTE_SERVICE } from '@korvane/connections';
 
 export interface WebFormAddress {
-  /** The attempt to connect a broker. */
+  /** Identifies the attempt to connect a broker. */
   uuid: string;
   broker: string;
-  /** Where the page leads when the broker is connected, and when it isn't wanted. */
+  /** The addresses to open when the broker is connected, and when the user cancels. */
   redirectUrl: string;
   abortUrl: string;
 }
 
-/** What the page's address asks for; nothing if it isn't one that the application has made. */
+/** Reads the page's address. Undefined if the application hasn't created it. */
 export const readAddress = (address: string): WebFormAddress | undefined => {
   const { query = {} } = WEBVIEW_WEB_FORM_CONNECTION_ROUTE_SERVICE.parseFullRoute(address) ?? {};
   const { uuid, broker, redirectUrl, abortUrl } = query;
@@ -24,7 +24,10 @@ export const readAddress = (address: string): WebFormAddress | undefined => {
   };
 };
 
-/** Anybody can write an address: the page leads to no script, and to no page that it wasn't made for. */
+/**
+ * Only accepts the two addresses that the application uses, because a forged link may contain
+ * others.
+ */
 const isEnding = (address: unknown, path: string) => {
   const { protocol, origin, pathname, search, hash } = parse(String(address)) ?? {};
   const isSafe = protocol === 'https:' || origin === location.origin;

@@ -4,27 +4,27 @@ import { leadTo } from '../components/web-view/frame-messages';
 
 declare global {
   interface Window {
-    /** Phones put it into the pages that they show. */
+    /** The web view on phones adds it to the page. */
     ReactNativeWebView?: { postMessage(text: string): void };
   }
 }
 
-/** Says something to the application that shows this page. */
-const tell = (text: string) => {
+/** Sends a message to the application that shows this page. */
+const send = (text: string) => {
   if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
   else if (window.parent !== window) window.parent.postMessage(text, location.origin);
 };
 
-/** Events are counted by the application, as if they had happened there. */
+/** Sends usage events to the application, which reports them as its own. */
 export const relayAnalytics = () =>
   Analytics.use({
     log: (event, attributes = {}) =>
-      tell(serializeMessage({ type: 'analytics', payload: { event, attributes } })),
+      send(serializeMessage({ type: 'analytics', payload: { event, attributes } })),
     identify: () => undefined,
     logPageView() {},
     updateUser() {},
     trackClickedEmail() {},
   });
 
-/** The application knows the address and takes over. */
+/** Opens an address that the application recognises. It then closes this page. */
 export const leaveFor = leadTo;

@@ -1,2 +1,2 @@
-/** Phones show the page of the web application. */
+/** Phones show this page in a web view, from the web application. */
 export const openWebForm = () => false;

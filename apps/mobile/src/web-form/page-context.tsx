@@ -4,10 +4,10 @@ import { leaveFor } from './application';
 
 interface Page {
   broker: string;
-  /** What is said while the application takes over. */
+  /** Shown until the application closes the page. */
   farewell?: string;
   leave(address: string, farewell?: string): void;
-  /** Whoever comes back to the first step wants to type other credentials than those that are kept. */
+  /** Whether the stored credentials were tried. If so, the first step asks for new ones. */
   isStoredLoginTried: boolean;
   setStoredLoginTried(isTried: boolean): void;
 }
@@ -40,7 +40,7 @@ export const PageProvider = ({ broker, children }: Props) => {
   );
 };
 
-/** How each flow of the page ends: both addresses are signs for the application. */
+/** Both hooks return the function that ends a flow. The application recognises the addresses. */
 export const useOnFlowFinish = (redirectUrl: string) => {
   const { t } = useTranslation();
   const { leave } = usePage();

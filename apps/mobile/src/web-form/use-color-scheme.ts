@@ -3,13 +3,13 @@ import { useLayoutEffect } from 'react';
 import { readCookie } from '../components/web-view/page-cookies';
 import { useSystemColorScheme } from '../theme/use-system-color-scheme';
 
-/** That of the application, which leaves it in a cookie; without one, the system's. */
+/** The color scheme of the application, from its cookie, or else that of the system. */
 export const useColorScheme = (): ColorScheme => {
   const system = useSystemColorScheme();
   const chosen = readCookie('korvane-ui-kit-color-scheme') ?? system;
   const scheme = chosen === ColorScheme.DARK ? ColorScheme.DARK : ColorScheme.LIGHT;
 
-  // What the browser draws itself, such as the list of countries.
+  // For elements that the browser draws itself, such as the list of countries.
   useLayoutEffect(() => {
     document.documentElement.style.colorScheme = scheme;
   }, [scheme]);

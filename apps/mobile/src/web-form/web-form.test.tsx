@@ -20,7 +20,7 @@ jest.mock('../ui-kit/Toast/load-sliding-toast', () => ({
 }));
 connectSandbox();
 
-/** What the page says to the application around it. */
+/** Stands for the application, which receives the messages of the page. */
 const application = { postMessage: jest.fn() };
 Object.defineProperty(window, 'parent', { value: application });
 
@@ -61,26 +61,26 @@ const type = async (texts: Record<string, string>) => {
   }
 };
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
-const expectWord = (text: string) =>
+const expectToast = (text: string) =>
   waitFor(() => expect(Toast.error).toHaveBeenLastCalledWith({ text }));
-/** Where the page has asked to be led. */
+/** The addresses that the page has opened. */
 const readEnds = () =>
   application.postMessage.mock.calls.flatMap(([message]) => readNavigation(message) ?? []);
 const expectEnd = (address: string) =>
   waitFor(() => expect(readEnds()).toEqual([address]), { timeout: 15_000 });
 const countConnections = async () =>
   (await queryClient.query(GET_CONNECTIONS)).data?.connections?.length;
-/** Events go to the application; nothing that was typed may be in them. */
+/** The usage events that the page has sent to the application. */
 const readEvents = () =>
   application.postMessage.mock.calls.flatMap(([message]) =>
     typeof message === 'string' ? [JSON.parse(message).payload.event] : [],
   );
 
-test('Bitpanda is connected with a key that may read the account', async () => {
+test('connects Bitpanda with a key that has access to the account', async () => {
   await open({ slug: 'bitpanda' });
   await type({ 'API key': 'somebody-elses-key' });
   await press('Import');
-  await expectWord(expect.stringContaining('does not have access rights'));
+  await expectToast(expect.stringContaining('does not have access rights'));
   await type({ 'API key': 'sandbox-key' });
   await press('Import');
   await expectEnd(ENDS.redirectUrl);
@@ -93,7 +93,7 @@ test('Bitpanda is connected with a key that may read the account', async () => {
   expect(JSON.stringify(application.postMessage.mock.calls)).not.toMatch(/-key/);
 });
 
-test('Scalable is connected once the login is confirmed elsewhere, or not at all', async () => {
+test('connects Scalable after the login was confirmed on another device', async () => {
   await open({ slug: 'scalable' });
   await type({ Email: 'nobody', Password: 'sandbox' });
   await press('Next');
@@ -101,7 +101,7 @@ test('Scalable is connected once the login is confirmed elsewhere, or not at all
   await type({ Email: 'deny@example.com' });
   await press('Next');
   await screen.findByRole('timer');
-  await expectWord('The login attempt was not confirmed in time. Please try again.');
+  await expectToast('The login attempt was not confirmed in time. Please try again.');
   await type({ Email: 'broken@example.com', Password: 'sandbox' });
   await press('Next');
   await waitFor(() => expect(Toast.error).toHaveBeenLastCalledWith());
@@ -111,7 +111,7 @@ test('Scalable is connected once the login is confirmed elsewhere, or not at all
   expect(await countConnections()).toBe(1);
 });
 
-test('Trade Republic is connected with a code, for which kept credentials are enough later', async () => {
+test('connects Trade Republic with a code, and later without typing the stored credentials', async () => {
   const typeCode = async (code: string) => {
     await screen.findByRole('heading', { name: 'Enter the confirmation code' });
     for (const [index, digit] of [...code].entries()) await type({ [`TAN ${index + 1}`]: digit });
@@ -125,9 +125,9 @@ test('Trade Republic is connected with a code, for which kept credentials are en
   fireEvent.click(screen.getByRole('checkbox', { name: 'Save PIN' }));
   await press('Next');
   await typeCode('0000');
-  await expectWord(expect.stringContaining('Your TAN consists of 4 numbers'));
+  await expectToast(expect.stringContaining('Your TAN consists of 4 numbers'));
   expect(readEnds()).toEqual([]);
-  // The login is over by then, and begins anew.
+  // The wrong code has ended the login, so the form starts again.
   await typeCode('1111');
   await type({ 'Phone number': '0151 23456789', PIN: '1234' });
   fireEvent.click(screen.getByRole('checkbox', { name: 'Save PIN' }));
@@ -153,7 +153,7 @@ test('Trade Republic is connected with a code, for which kept credentials are en
 test.each([
   ['bitpanda', { 'API key': 'sandbox-key' }, 'Import', 'loginBitpanda'],
   ['scalable', { Email: 'known@example.com', Password: 'sandbox' }, 'Next', 'loginScalable'],
-])('%s is connected once, although the answer gets lost', async (slug, login, name, operation) => {
+])('connects %s only once if the answer is lost', async (slug, login, name, operation) => {
   await control('answers', { operation, kind: 'network', done: true, times: 1 });
   await open({ slug });
   await type(login);
@@ -162,7 +162,7 @@ test.each([
   expect(await countConnections()).toBe(1);
 });
 
-test('a form that is unknown or cancelled leads back', async () => {
+test('an unknown form shows an error, and cancelling returns to the application', async () => {
   await open({ slug: 'bitpanda' }, 'scalable');
   await screen.findByText('The form could not be loaded. Please try again.');
   await press('Cancel');
@@ -177,7 +177,7 @@ test.each([
   ['callback', false],
   [`${location.origin}/callback`, true],
   ['https://korvane-web-form/callback', true],
-])('whether the page would end at %s: %s', (redirectUrl, isAccepted) => {
+])('accepts %s as the final address: %s', (redirectUrl, isAccepted) => {
   const query = new URLSearchParams({ ...ENDS, uuid: '1', broker: 'bitpanda', redirectUrl });
   expect(Boolean(readAddress(PATH + query))).toBe(isAccepted);
 });

@@ -3,7 +3,7 @@ import { EmailType } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { arriveAtLink } from '../../navigation/browser';
+import { forgetLink } from '../../navigation/browser';
 import { makeScreen } from '../../navigation/make-screen';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
@@ -31,7 +31,7 @@ const VerificationOfEmail = ({ email, user_id, timestamp, signature }: Props) =>
   useEffect(() => {
     if (!user_id || !timestamp || !signature || !email) return;
     // Prevents a second use of the link when the page is reloaded, which would fail.
-    arriveAtLink();
+    forgetLink();
     verify({ user_id: Number(user_id), timestamp: Number(timestamp), signature, email });
   }, [user_id, timestamp, signature, email]);
 

@@ -9,14 +9,15 @@ import { useSystemColorScheme } from '../../theme/use-system-color-scheme';
 
 type Props = {
   texts: ComponentProps<typeof I18nextProvider>['i18n'];
-  /** Called with the slide in sight; what comes next may still be on its way. */
+  /** Called with the number of the last slide. The application may still be loading then. */
   onFinish: (counter: number) => void;
 };
 
-/** The slides, with no more around them than they need. */
+/** The slides with only the providers that they need, so that little code is loaded for them. */
 export const FirstVisit = ({ texts, onFinish }: Props) => {
   const system = useSystemColorScheme();
-  // The page knows what was chosen by somebody who has been here before, but never got past the slides.
+  // Set by a script in the page, if a theme was chosen on an earlier visit that ended at the
+  // slides.
   const [chosen] = useState(document.documentElement.style.colorScheme);
   const scheme = chosen || system;
   const [isFinished, setIsFinished] = useState(false);

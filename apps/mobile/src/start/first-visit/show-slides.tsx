@@ -3,28 +3,29 @@ import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { FirstVisit } from './FirstVisit';
 
-const PATIENCE = 2000;
+const IMAGE_TIMEOUT_MS = 2000;
 
 /**
- * Draws the slides in the place of the splash, which stays until the first screen is here. `standing`
- * settles when a person has something to look at, `finished` with the slide that was in sight.
+ * Draws the slides in the element of the splash screen, which stays until the first screen is
+ * shown. `shown` resolves when the first picture is loaded, `finished` with the number of the last
+ * slide.
  */
 export const showSlides = () => {
   const splash = document.querySelector('#splash') as HTMLElement;
   splash.replaceChildren();
-  const standing = new Promise((resolve) => {
-    // That of the first picture.
+  const shown = new Promise((resolve) => {
+    // The `load` event of the first picture.
     splash.addEventListener('load', resolve, { capture: true, once: true });
-    setTimeout(resolve, PATIENCE);
+    setTimeout(resolve, IMAGE_TIMEOUT_MS);
   });
   const finished = new Promise<number>((resolve) => {
-    // The page knows the language.
+    // Set by a script in the page.
     const language = getSupportedLang(document.documentElement.lang) as SupportedLanguage;
     createFirstTexts(language).then((texts) => {
       const slides = createRoot(splash);
-      // Left to React, the browser would first spend its time on painting the empty page.
+      // At once, because the browser would otherwise paint the empty page first.
       flushSync(() => slides.render(<FirstVisit texts={texts} onFinish={resolve} />));
     });
   });
-  return { standing, finished };
+  return { shown, finished };
 };

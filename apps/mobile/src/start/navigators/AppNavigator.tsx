@@ -16,7 +16,7 @@ import { ACTIVITY_SHARED_SCREENS } from './shared/post-screens';
 import { PROFILE_SHARED_SCREENS } from './shared/profile-screens';
 import { useInitialRouting } from './use-initial-routing';
 
-// They are there already when this module runs again, as it does after a change to it.
+// In development, this module runs again after an edit, and the list is filled already.
 if (SHARED_SCREENS.length === 0) {
   SHARED_SCREENS.push(
     ...PROFILE_SHARED_SCREENS,
@@ -90,16 +90,16 @@ const RewindStack = makeLazyStack(async () => {
   return RewindStack;
 });
 
-/** Its texts are there from the first moment on. */
+/** Its texts are among the first ones, so there are none to load. */
 const AuthStack = makeLazyStack(loadAuthStack, async () => {});
 
-/** One of them opens the application, and the others need not run for that. */
+/** With `require`, so that only the code of the stack that opens first runs at the start. */
 const FIRST_STACKS = {
   main: () => require('./MainStack').MainStack,
   explanatory: () => require('../../features/explanatory/ExplanatoryStack').ExplanatoryStack,
 };
 
-/** Signing out removes them, and whatever of them was open. */
+/** Only for signed-in users. A sign-out closes all of their screens. */
 const MEMBERS_STACKS: ScreenDescription[] = [
   { name: ROUTE.POST_CREATION.stack, component: PostCreationStack, getId: identifyPost },
   { name: ROUTE.SETTINGS.stack, component: SettingsStack },
@@ -117,7 +117,7 @@ const MODERATORS_STACKS: ScreenDescription[] = [
   { name: ROUTE.MODERATION.stack, component: ModerationStack },
 ];
 
-/** The design system at a glance; what is published leaves it out. */
+/** The gallery of the design system. Releases leave it out. */
 const BUILDERS_STACKS: ScreenDescription[] = process.env.EXPO_PUBLIC_GALLERY
   ? [
       {
@@ -130,7 +130,7 @@ const BUILDERS_STACKS: ScreenDescription[] = process.env.EXPO_PUBLIC_GALLERY
     ]
   : [];
 
-/** Decides which parts of the application this person can reach, and with which it opens. */
+/** The stacks that this user may open, and the one that opens first. */
 export const AppNavigator = () => {
   const { palette, statusBar } = useTheme();
   const isLoggedIn = useIsLoggedIn();

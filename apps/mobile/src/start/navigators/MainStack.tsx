@@ -27,7 +27,7 @@ import { TAB_STACKS } from './tab-stacks';
 type Tab = {
   name: keyof typeof TAB_STACKS;
   Icon: ComponentType;
-  /** Spoken in the place of a text. */
+  /** For screen readers, because tabs have only icons. */
   labelKey: TextKey;
   testID: string;
   Button?: ComponentType<TabBarButtonProps>;
@@ -79,7 +79,7 @@ const MainStackPlain = ({ route }: { route: { params?: { initialRouteName?: stri
 
   return (
     <Tabs.Navigator
-      // A browser's way back leads to where one came from, a phone's to the first tab.
+      // In a browser, going back opens the previous tab; on phones, it opens the first one.
       backBehavior={IS_WEB ? 'history' : 'firstRoute'}
       initialRouteName={
         TABS.some(({ name }) => name === initialRouteName) ? initialRouteName : undefined
@@ -115,17 +115,20 @@ const MainStackPlain = ({ route }: { route: { params?: { initialRouteName?: stri
   );
 };
 
-/** Whoever listens, or uses a browser's keys, would find the tabs only after all posts of a feed. */
+/**
+ * In a browser, the tab bar comes before the screen in the document, and below it on the page. So
+ * screen readers and the keyboard reach the tabs before all posts of a feed.
+ */
 const BEFORE_SCREENS: BottomTabNavigationOptions = IS_WEB ? { tabBarPosition: 'top' } : {};
-const SEEN_LAST = IS_WEB && browserStyle({ order: 1 });
+const SHOWN_BELOW = IS_WEB && browserStyle({ order: 1 });
 
 const renderTabBar = (props: BottomTabBarProps) => (
-  <View role="navigation" style={SEEN_LAST}>
+  <View role="navigation" style={SHOWN_BELOW}>
     <BottomTabBar {...props} />
   </View>
 );
 
-/** A browser's keys would go on to what lies under the open tab. */
+/** Hides the other tabs from the browser's keyboard navigation. */
 const COVERED = IS_WEB && browserStyle({ visibility: 'hidden' });
 
 /** The five areas of the application. */
@@ -134,7 +137,7 @@ export const MainStack = makeStack(MainStackPlain);
 const useTabBarOptions = (): BottomTabNavigationOptions => {
   const { palette } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  // The line with which an iPhone is closed may come a little nearer.
+  // The home indicator of an iPhone may be a little closer to the icons.
   const space = Math.max(IS_IOS ? bottom - 4 : bottom, 10);
 
   return {

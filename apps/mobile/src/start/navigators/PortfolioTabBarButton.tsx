@@ -1,7 +1,7 @@
 import { usePreparePortfolio } from '../../features/portfolio/use-prepare-portfolio';
 import { TabBarButton, type TabBarButtonProps } from './TabBarButton';
 
-/** The contents of the portfolio are on their way while its page is made. */
+/** Starts loading the portfolio before its page is drawn. */
 export const PortfolioTabBarButton = ({ onPress, ...props }: TabBarButtonProps) => {
   const preparePortfolio = usePreparePortfolio();
   return (

@@ -6,7 +6,7 @@ export type TabBarButtonProps = Omit<BottomTabBarButtonProps, 'onPress'> & {
   onPress: (event: GestureResponderEvent) => void;
 };
 
-/** A link in a browser would load the page anew, so the tab is none. */
+/** Without `href`, because a link would reload the page in a browser. */
 export const TabBarButton = ({
   href: _,
   'aria-selected': isSelected,

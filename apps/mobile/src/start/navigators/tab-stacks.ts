@@ -7,10 +7,10 @@ import { ROUTE } from '../../navigation/route';
 
 const { HOME, SEARCH, DASHBOARD, MARKETS, MY_PROFILE } = ROUTE.MAIN;
 
-/** Whoever follows a link comes to the tab's own page later. */
+/** After a link, the tab's own page isn't needed at first. */
 const fetchPage = (page: typeof FeedPage) => !isOpenedByLink && page.prefetch();
 
-/** What the tabs open, by the names of their routes. */
+/** The stack of each tab, by the name of its route. */
 export const TAB_STACKS = {
   [HOME.stack]: makeLazyStack(async () => {
     const [{ FeedStack }] = await Promise.all([

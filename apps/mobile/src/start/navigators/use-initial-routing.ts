@@ -14,8 +14,8 @@ type InitialRouting = {
 };
 
 /**
- * With what the application opens: the slides once, the sign-in for guests, what new members have
- * yet to do, else one's own tab.
+ * The first screen: the slides on the first start, the sign-in for guests, the onboarding until it
+ * is finished, and otherwise the tab that the user has chosen.
  */
 export const useInitialRouting = (): InitialRouting => {
   const hasSeenSlides = useTrackingSelector(explanatoryCompleted);

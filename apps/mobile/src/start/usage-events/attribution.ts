@@ -4,10 +4,10 @@ import { Logger } from '@korvane/utils';
 
 type Link = { data?: Record<string, unknown> };
 
-/** Listens for links that lead through the store, and remember who has invited somebody. */
+/** Listens for invitation links that were opened before the installation. */
 export const initAppsFlyer = () => attribution?.start({ onDeepLink: onDeepLinkCatch });
 
-/** Keeps the code of the invitation, if there is one in the link, until somebody signs up. */
+/** Stores the code of an invitation link until the user signs up. */
 export const onDeepLinkCatch = ({ data = {} }: Link) => {
   try {
     const code = readCode(data);

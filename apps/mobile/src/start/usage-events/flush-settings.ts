@@ -3,7 +3,9 @@ import { type FlagClient, isObject, Logger } from '@korvane/utils';
 
 const FLAG = 'DEV_analytics_mobile_config';
 
-/** A feature flag can say when events are sent. What the first answer says holds for the whole run. */
+/**
+ * Sets how often events are sent from a feature flag. Only the first answer of the server is used.
+ */
 export const followFlushSettings = (events: UsageEvents, flags: FlagClient) => {
   const stop = flags.subscribe(() => {
     stop();

@@ -21,11 +21,11 @@ import {
   SMARTLOOK_KEY,
 } from '../../utils/config';
 import { followFlushSettings } from './flush-settings';
-import { getTellable } from './tellable';
+import { filterAttributes } from './tellable';
 
 type Attributes = Record<string, unknown>;
 
-/** After one of these somebody is likely to be content. */
+/** Events after which the user is probably satisfied, so the application may ask for a review. */
 const REVIEW_TRIGGERS: string[] = [
   EVENTS.IMPORTED_TRANSACTIONS_PDF,
   EVENTS.ADD_WATCHLIST,
@@ -33,10 +33,10 @@ const REVIEW_TRIGGERS: string[] = [
   EVENTS.TRANSACTION_CREATED,
 ];
 
-/** Missing without a key: then nobody counts. */
+/** Undefined without a key, so that no events are sent. */
 let events: UsageEvents | undefined;
 
-/** Binds the services that hear what people do here. */
+/** Starts the services that receive usage events. */
 export const initAnalytics = (flags: FlagClient) => {
   Analytics.use({ log, identify, updateUser, trackClickedEmail, logPageView() {} });
   if (!SEGMENT_IO_KEY) return;
@@ -51,20 +51,20 @@ export const initAnalytics = (flags: FlagClient) => {
   followFlushSettings(events, flags);
 };
 
-/** The device may get its push token later, or another one, and what was stored is still to come. */
+/** Adds the push token to the events. It may change, or be restored later. */
 const followPushToken = ({ addContext }: UsageEvents) => {
   let known: string | null = null;
-  const look = () => {
+  const update = () => {
     const token = services.store.getState().auth.firebaseToken;
     if (token === known) return;
     known = token;
     addContext({ device: { token } });
   };
-  services.store.subscribe(look);
-  look();
+  services.store.subscribe(update);
+  update();
 };
 
-/** Tells that somebody has come to a screen. */
+/** Reports that a screen was opened. */
 export const trackScreen = (name: string, query: string) =>
   events?.screen(name, { path: '', query });
 
@@ -74,7 +74,7 @@ const log = (event: string, attributes?: Attributes) => {
     return;
   }
   if (REVIEW_TRIGGERS.includes(event)) AppReview.instance().openAfterAction();
-  const told = getTellable(event, attributes ?? {});
+  const told = filterAttributes(event, attributes ?? {});
   events?.track(event, told);
   socialNetworkEvents?.track(event, told);
 };
@@ -99,7 +99,10 @@ const identify = async (user: Attributes, deviceId?: string) => {
 
 let known: { id?: string; traits?: Attributes } = {};
 
-/** Several places tell who is here; what is known already needn't be said again. */
+/**
+ * Reports the user's attributes, but only if they have changed, because several callers report
+ * them.
+ */
 const tellTraits = (id: string, traits: Attributes) => {
   const all = { ...(id === known.id && known.traits), ...traits };
   if (id === known.id && isEqual(all, known.traits)) return;
@@ -107,7 +110,7 @@ const tellTraits = (id: string, traits: Attributes) => {
   events?.identify(id, traits);
 };
 
-/** Whoever comes next is not taken for the person who has signed out. */
+/** To be called at the sign-out, so that later events aren't assigned to this user. */
 export const forgetPerson = () => {
   known = {};
   events?.forget();

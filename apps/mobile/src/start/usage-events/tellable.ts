@@ -5,7 +5,7 @@ import { ROUTE } from '../../navigation/route';
 
 type Attributes = Record<string, unknown>;
 
-/** Parameters that name a thing, a person or a place in the application, and say nothing else. */
+/** Parameters that only identify something, such as an instrument, a user or a tab. */
 const CODES = [
   'code',
   'flow',
@@ -25,9 +25,9 @@ const CODES = [
 ];
 const CODE_FORM = /^[\w.:-]{1,64}$/;
 
-/** What people type: what they look for, how they call things, and themselves. */
+/** Attributes with text that the user has typed. */
 const TYPED = ['email', 'name', 'term'];
-/** Here the name is that of a screen, or of a hashtag, which everybody can read. */
+/** In these events the name is that of a screen or a hashtag, which are public. */
 const WITH_PUBLIC_NAME: string[] = [
   EVENTS.DASHBOARD_SHARED,
   EVENTS.HASHTAG_USED,
@@ -35,12 +35,12 @@ const WITH_PUBLIC_NAME: string[] = [
   EVENTS.LOGIN_PROMPT,
   EVENTS.SCREENSHOT_CAPTURED,
 ];
-/** Why something has failed; the words of others may quote what was sent to them. */
+/** Reasons of a failure. Other services' messages may quote data of the user. */
 const REASONS = ['error', 'reason'];
 
 /**
- * Events and screens whose `code` is that of a shared portfolio or watchlist. Whoever knows it sees
- * what was shared, amounts included. Elsewhere it names a post or an instrument.
+ * Events and screens whose `code` is that of a shared portfolio or watchlist. With this code,
+ * anyone can open what was shared. In other events, the code is that of a post or an instrument.
  */
 const WITH_SHARE_CODE: string[] = [
   EVENTS.SHARED_DASHBOARD_CREATED,
@@ -48,50 +48,50 @@ const WITH_SHARE_CODE: string[] = [
   ROUTE.MAIN.MARKETS.SHARED,
   ROUTE.SHARED_ROUTES.DASHBOARD.SHARED,
 ];
-/** These name a portfolio: one's own by its uuid, a shared one by its code. */
+/** Parameters with the uuid of the user's own portfolio, or the secret code of a shared one. */
 const PORTFOLIO_KEYS = ['dashboard_id', 'portfolioUUID', 'uuid'];
 
 const ADDRESS = /([a-z][\w+.-]*:\/\/[^\s/?#"'<>()\\]*)([^\s"'<>()\\]*)/gi;
-/** The lines of a stack name these, with a line and a column. */
+/** The path of a script in a stack trace, with its line and column. */
 const SCRIPT = /^[^?#]*\.(js|bundle)(:\d+)*$/;
 const EMAIL = /[\w.+-]+@[\w-]+\.[\w.-]+/g;
 
 const isCode = (value: unknown) => CODE_FORM.test(String(value ?? ''));
 
-const letsIn = (place: string, name: string, value: unknown) =>
+const givesAccess = (place: string, name: string, value: unknown) =>
   name === 'code'
     ? WITH_SHARE_CODE.includes(place)
     : PORTFOLIO_KEYS.includes(name) && isSharedDashboard(String(value ?? ''));
 
 /**
- * Of a screen's parameters, those that events and error reports may carry: a link's signature, say,
- * lets people in.
+ * The parameters of a screen that events and error reports may contain. Others may be secret, such
+ * as the signature of a link.
  */
 export const getCodes = (screen = '', params: object = {}): Attributes =>
   Object.fromEntries(
     Object.entries(params).filter(
-      ([name, value]) => CODES.includes(name) && isCode(value) && !letsIn(screen, name, value),
+      ([name, value]) => CODES.includes(name) && isCode(value) && !givesAccess(screen, name, value),
     ),
   );
 
-/** Events tell what happens here, and nothing that somebody has written. */
-export const getTellable = (event: string, attributes: Attributes): Attributes =>
+/** The attributes that an event may contain: no text of the user, and no secret code. */
+export const filterAttributes = (event: string, attributes: Attributes): Attributes =>
   Object.fromEntries(
     Object.entries(attributes).flatMap(([name, value]) => {
       const isPublic = name === 'name' && WITH_PUBLIC_NAME.includes(event);
       if (TYPED.includes(name) && !isPublic) return [];
-      if (letsIn(event, name, value)) return [];
+      if (givesAccess(event, name, value)) return [];
       if (value instanceof Error) return [[name, value.name]];
       if (REASONS.includes(name) && !isCode(value) && value !== FINAPI_EXTERNAl_ERROR) return [];
-      // Only screens have parameters, and the event names the screen.
+      // An object contains the parameters of a screen, whose name is in the same event.
       if (isObject(value)) return [[name, getCodes(String(attributes.name), value)]];
       return [[name, value]];
     }),
   );
 
 /**
- * What a failure says may quote a link that lets people in, or an e-mail address. Of a link, its
- * server stays.
+ * Removes e-mail addresses, and the part of a link after its server, from an error message. That
+ * part may give access to an account.
  */
 export const withoutAddresses = (text: string) =>
   text

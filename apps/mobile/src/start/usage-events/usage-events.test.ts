@@ -7,7 +7,7 @@ import { setFirebaseToken } from '../../store/auth-slice';
 import { connectSandbox, signIn, store } from '../../testing/application';
 import { onDeepLinkCatch } from './attribution';
 import { initAnalytics } from './init-analytics';
-import { getCodes, getTellable } from './tellable';
+import { filterAttributes, getCodes } from './tellable';
 
 connectSandbox();
 
@@ -25,8 +25,9 @@ test.each([
     {},
   ],
   [undefined, undefined, {}],
-])('of the parameters of %s, %j, events and error reports carry %j', (screen, params, codes) =>
-  expect(getCodes(screen, params)).toEqual(codes),
+])(
+  'events and error reports on %s with the parameters %j contain only %j',
+  (screen, params, codes) => expect(getCodes(screen, params)).toEqual(codes),
 );
 
 test.each([
@@ -62,8 +63,8 @@ test.each([
     { name: 'SHARED_DASHBOARD', params: { code: 'abcdefghij' } },
     { name: 'SHARED_DASHBOARD', params: {} },
   ],
-])('%s tells nothing that somebody has typed, or that lets people in', (event, attributes, told) =>
-  expect(getTellable(event, attributes)).toEqual(told),
+])('%s contains no typed text and no secret code', (event, attributes, told) =>
+  expect(filterAttributes(event, attributes)).toEqual(told),
 );
 
 test.each([
@@ -74,7 +75,7 @@ test.each([
   ],
   [{ utm_medium: 'Referral', utm_campaign: 'c3' }, ''],
   [undefined, ''],
-])('the link %j brings the invitation %s', async (data, code) => {
+])('the link %j has the invitation code "%s"', async (data, code) => {
   await clearReferralCookie();
   onDeepLinkCatch({ data });
   expect(await getReferralCode()).toBe(code);
@@ -82,11 +83,11 @@ test.each([
 
 const noFlags = { subscribe: () => () => {}, getAllToggles: () => [] } as unknown as FlagClient;
 
-test("what happens after a sign-out is nobody's", async () => {
+test('events after a sign-out are not assigned to the user', async () => {
   initAnalytics(noFlags);
   await signIn('demo@example.com');
   const tell = (event: string) => {
-    // So many are sent at once.
+    // Events are sent in batches of this size.
     for (let count = 0; count < 20; count += 1) Analytics.log(event);
   };
   tell('before');
@@ -106,7 +107,7 @@ test("what happens after a sign-out is nobody's", async () => {
   expect(told).toEqual({});
 });
 
-test('events name the push token of the device as soon as it is known', async () => {
+test('events contain the push token of the device as soon as it is known', async () => {
   const request = jest.spyOn(globalThis, 'fetch');
   initAnalytics(noFlags);
   for (const token of ['first', 'second']) {
@@ -118,7 +119,7 @@ test('events name the push token of the device as soon as it is known', async ()
   request.mockRestore();
 });
 
-test('a sign-in waits for nobody who wants to hear of it', async () => {
+test('a sign-in does not wait for the analytics services', async () => {
   initAnalytics(noFlags);
   const identify = jest.fn(() => new Promise<void>(() => {}));
   Analytics.use({ ...Analytics, identify });

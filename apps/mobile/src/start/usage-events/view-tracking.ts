@@ -7,13 +7,13 @@ import { isDatadogEnabled } from '../init-monitoring';
 import { trackScreen } from './init-analytics';
 import { getCodes } from './tellable';
 
-/** People press twice to be sure. */
-const BURST = 300;
+/** Several screenshots within this time count as one. */
+const SCREENSHOT_INTERVAL_MS = 300;
 
 let lastView = '';
 let monitoredScreen: string | undefined;
 
-/** Counts where people are; called whenever something about it may have changed. */
+/** Reports the open screen. To be called whenever it may have changed. */
 export const trackView = () => {
   try {
     monitorScreen();
@@ -27,7 +27,7 @@ export const trackView = () => {
   }
 };
 
-/** Tells the monitoring which screen its next reports belong to. */
+/** Tells the monitoring the open screen for its next reports. */
 export const monitorScreen = () => {
   const route = getCurrentRoute();
   if (!isDatadogEnabled || !route || route.key === monitoredScreen) return;
@@ -35,13 +35,13 @@ export const monitorScreen = () => {
   monitoring.showView(route.name);
 };
 
-/** Counts what people find worth a picture. */
+/** Reports of which screens users take screenshots. */
 export const useScreenshotTracking = () =>
   useEffect(() => {
     const log = debounce(() => {
       const screen = describeScreen();
       if (screen) Analytics.log(Analytics.EVENTS.SCREENSHOT_CAPTURED, screen);
-    }, BURST);
+    }, SCREENSHOT_INTERVAL_MS);
     const stop = onScreenshot(log);
     return () => {
       stop();

@@ -4,6 +4,6 @@ import * as settings from './settings';
 import * as tracking from './tracking';
 import * as user from './user';
 
-/** Each takes the store's state; code outside components reads through them. */
+/** Functions of the store's state, also for code outside of components. */
 const selectors = { helpers, settings, tracking, user, drafts };
 export default selectors;

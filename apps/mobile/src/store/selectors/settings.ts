@@ -5,7 +5,7 @@ import { services } from '../services';
 import * as helpers from './helpers';
 
 export const chart = ({ settings }: RootState) => settings.chart;
-/** The chosen currency, or else the one that is used where the person is. */
+/** The chosen currency, or else that of the user's location. */
 export const currency = (state: RootState): Currency =>
   state.settings.currency || helpers.location(state).currency;
 export const feedLanguages = ({ settings }: RootState) => settings.feedLanguages;

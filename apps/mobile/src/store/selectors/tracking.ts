@@ -9,7 +9,7 @@ const INSTRUMENTS = [SearchSection.INSTRUMENTS];
 
 export const explanatoryCompleted = ({ tracking }: RootState) => tracking.explanatoryCompleted;
 export const opens = ({ tracking }: RootState) => tracking.opens;
-/** Those of whoever is here. */
+/** The searches of the signed-in account, or of the guest. */
 export const selectLastSearches = createSelector(
   [({ tracking }: RootState) => tracking.lastSearches, getUserId],
   (searches, id) => searches.filter(({ accountId }) => accountId === id),

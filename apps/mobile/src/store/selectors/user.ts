@@ -7,7 +7,7 @@ export { useUser } from '@korvane/auth';
 export const user = getUserSelector;
 export const country = getCountrySelector;
 export const getUserId = (state: RootState) => state.auth.user?.id;
-/** What identifies the session, and this installation for push messages. */
+/** The token of the session, and the address of this device for push messages. */
 export const authSelectors = {
   token: ({ auth }: RootState) => auth.token,
   firebaseToken: ({ auth }: RootState) => auth.firebaseToken,

@@ -67,7 +67,7 @@ const Flow = createSingleStepFlow({
   analytics: BitpandaAnalytics,
 });
 
-/** A key is asked for each time: the server keeps none that could be tried again. */
+/** All flows ask for the key, because the server doesn't store it. */
 export const BITPANDA = {
   analytics: BitpandaAnalytics,
   CreateComponent: Flow,

@@ -3,7 +3,7 @@ import { BITPANDA } from './bitpanda';
 import { SCALABLE } from './scalable';
 import { TRADE_REPUBLIC } from './trade-republic';
 
-/** The brokers that are connected with what people type into a form of ours. */
+/** The brokers that users connect with a form of this page. */
 export const BROKERS = {
   [BrokerSlug.BITPANDA]: BITPANDA,
   [BrokerSlug.SCALABLE]: SCALABLE,

@@ -58,7 +58,7 @@ const LoginStep = ({ onSuccess, onCancel, redirectUrl }: StepProps<CodeSent>) =>
         error={errors.phone}
         onChangeCountry={(country) => {
           setFieldValue(COUNTRY, country);
-          // What was wrong in one country may be right in another.
+          // Validates the number again, because the rules depend on the country.
           setFieldValue(PHONE, values.phone);
         }}
         onNext={() => pinRef.current?.focus()}

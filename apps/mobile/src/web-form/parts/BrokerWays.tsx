@@ -12,7 +12,7 @@ const HEADLINE = 'The sandbox plays this broker, and refuses all but these:';
 
 type Props = { step: 'login' | 'code'; onPick(typed: Typed): void };
 
-/** What can be typed here while the sandbox plays the broker; a press fills it in. */
+/** For development: the inputs that the sandbox accepts. A press on one fills in the form. */
 export const BrokerWays = (props: Props) => IS_API_LOCAL && <Ways {...props} />;
 
 const Ways = ({ step, onPick }: Props) => {

@@ -8,20 +8,20 @@ type Fields = ReturnType<typeof useTanForm>['fields'];
 type Props = {
   fields: Fields;
   values: string[];
-  /** By the keyboard; only a complete code can be sent. */
+  /** Called by the Enter key. Undefined while the code is incomplete. */
   onSubmit?: () => void;
 };
 
-/** As if it had been pasted. */
+/** Fills all fields, as if the code were pasted. */
 export const typeAll = (fields: Fields, code = '') =>
   fields[0]?.onPaste({ clipboardData: { getData: () => code }, preventDefault() {} });
 
-/** After a deletion one goes on behind what is left, and doesn't write over it. */
-const leaveUnselected = (place: Element | null) => {
-  if (place instanceof HTMLInputElement) place.setSelectionRange(1, 1);
+/** After a deletion: without a selection, the next key doesn't replace the field's character. */
+const moveCursorToEnd = (field: Element | null) => {
+  if (field instanceof HTMLInputElement) field.setSelectionRange(1, 1);
 };
 
-/** A place for each character of a code. */
+/** One field for each character of a code. */
 export const CodeFields = ({ fields, values, onSubmit }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();
@@ -31,7 +31,7 @@ export const CodeFields = ({ fields, values, onSubmit }: Props) => {
         <input
           aria-label={`${t('portfolio_import:import_via_api_tan_field')} ${index + 1}`}
           aria-required
-          // A phone that has read the message offers the whole code to the first place.
+          // Phones offer the code from the message in the first field.
           autoComplete={index === 0 ? 'one-time-code' : 'off'}
           inputMode="numeric"
           key={key}
@@ -40,11 +40,11 @@ export const CodeFields = ({ fields, values, onSubmit }: Props) => {
             const before = values[index];
             const text = target.value;
             if (text.length < 2) onChange(text);
-            // Typed behind the character that stands here, so it is the next one.
+            // A second character belongs into the next field.
             else if (before && text.length === 2)
               fields[index + 1]?.onChange(text.replace(before, ''));
             else typeAll(fields, text);
-            if (text === '') leaveUnselected(document.activeElement);
+            if (text === '') moveCursorToEnd(document.activeElement);
           }}
           onFocus={({ target }) => target.select()}
           onKeyDown={(event) => {
@@ -53,7 +53,7 @@ export const CodeFields = ({ fields, values, onSubmit }: Props) => {
           }}
           onPaste={onPaste}
           ref={ref}
-          style={{ ...PLACE, color: palette.inputLabelActive, backgroundColor: palette.inputBg }}
+          style={{ ...FIELD, color: palette.inputLabelActive, backgroundColor: palette.inputBg }}
           value={values[index]}
         />
       ))}
@@ -61,7 +61,7 @@ export const CodeFields = ({ fields, values, onSubmit }: Props) => {
   );
 };
 
-const PLACE = {
+const FIELD = {
   boxSizing: 'border-box',
   width: px2dp(56),
   height: px2dp(64),

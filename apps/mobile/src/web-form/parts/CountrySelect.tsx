@@ -9,7 +9,7 @@ import { SvgContainer } from '../../ui-kit/SvgContainer';
 
 type Props = Pick<PhoneInputViewProps, 'countries' | 'country' | 'disabled' | 'setCountry'>;
 
-/** Shows the prefix, and lets the browser show the countries: every phone has a list for that. */
+/** Shows the flag and the prefix. The list of countries is the browser's own. */
 export const CountrySelect = ({ countries, country, disabled, setCountry }: Props) => {
   const { t } = useTranslation();
   const field = useField();
@@ -44,7 +44,7 @@ export const CountrySelect = ({ countries, country, disabled, setCountry }: Prop
   );
 };
 
-/** Lies over what shows the choice, and is seen only once it opens. */
+/** Covers the flag and the prefix. It is invisible until the list opens. */
 const LIST = { position: 'absolute', inset: 0, opacity: 0, cursor: 'pointer' } as const;
 
 const styles = RStyleSheet.create({

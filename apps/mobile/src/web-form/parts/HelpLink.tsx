@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 
 type Props = { href: string; children?: ReactNode };
 
-/** Opens beside the form, which stays as it is. */
+/** Opens outside of this page, so that the form keeps its input. */
 export const HelpLink = ({ href, children }: Props) => (
   <Typography onPress={() => openUrl(href).catch(Logger.error)} role="link" weight="bold">
     {children}

@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { usePage } from '../page-context';
 import { StepPage } from './StepPage';
 
-/** There is nothing to fill in: the attempt is over, or nobody answers. */
+/** For an attempt that has ended, or a server that doesn't answer. */
 export const LoadFailure = ({ abortUrl }: { abortUrl?: string }) => {
   const { t } = useTranslation();
   const { leave } = usePage();

@@ -43,6 +43,6 @@ const PhoneFieldView = ({
 export const PhoneField = createPhoneInput<OwnProps>(PhoneFieldView);
 
 const styles = RStyleSheet.create({
-  // The error tells how a number is written, in two lines.
+  // Room for an error message of two lines.
   failed: { marginBottom: 24 },
 });

@@ -3,7 +3,7 @@ import { Button, Typography } from '@korvane/ui-kit';
 import { useEffect, useState } from 'react';
 
 type Props = {
-  /** Seconds until another code may be asked for. */
+  /** Seconds until the user can request another code. */
   count: number;
   onPress(): Promise<void>;
 };

@@ -12,18 +12,18 @@ import { usePage } from '../page-context';
 
 type Props = {
   title?: string;
-  /** What is to be done here. */
+  /** Explains the step. */
   text?: ReactNode;
   children?: ReactNode;
   submit?: { text: string; disabled?: boolean; loading?: boolean; onPress(): void };
-  /** To the step before. */
+  /** Returns to the previous step. */
   onBack?: () => void;
   onCancel?: () => void;
-  /** Below all that belongs to the form. */
+  /** Shown below the buttons. */
   footer?: ReactNode;
 };
 
-/** One step on the way to a connection. */
+/** The layout of all steps. */
 export const StepPage = ({ title, text, children, submit, onBack, onCancel, footer }: Props) => {
   const { t } = useTranslation();
   const { broker } = usePage();

@@ -5,7 +5,7 @@ import { Checkbox } from '../../ui-kit/Checkbox';
 
 type Props = { kind: 'password' | 'pin'; value: boolean; onChange(value: boolean): void };
 
-/** Whether later updates may use the credentials. */
+/** Lets the user choose whether the server stores the credentials for later updates. */
 export const StoreCredentials = ({ kind, value, onChange }: Props) => {
   const { t } = useTranslation();
   return (

@@ -5,16 +5,16 @@ import { Loader } from '../../ui-kit/Loader';
 
 type Props = { text?: string };
 
-/** Until the application has uncovered the page, one waits under a sign of its own. */
-const COVERED_MS = 700;
+/** For this time, the application still shows its own loader above the page. */
+const LOADER_DELAY_MS = 700;
 
 export const Waiting = ({ text }: Props) => {
-  const [isSeen, setIsSeen] = useState(Boolean(text));
+  const [isShown, setIsShown] = useState(Boolean(text));
   useEffect(() => {
-    const timer = setTimeout(() => setIsSeen(true), COVERED_MS);
+    const timer = setTimeout(() => setIsShown(true), LOADER_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
-  return <View style={styles.page}>{isSeen && <Loader text={text} />}</View>;
+  return <View style={styles.page}>{isShown && <Loader text={text} />}</View>;
 };
 
 const styles = RStyleSheet.create({

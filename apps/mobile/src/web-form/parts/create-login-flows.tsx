@@ -13,13 +13,15 @@ type Options<Props extends object> = Pick<FlowOptions<[]>, 'name'> & {
   analytics: FlowOptions<[]>['analytics'] & LoadAnalytics;
   LoginStep: ComponentType<Props>;
   useFirstStepSkip(props: Props): SkipFirstStep;
-  /** Adds the broker's second step. */
+  /** Combines the first step with the broker's second one. */
   createFlow(
     options: FlowOptions<[]> & { FirstStep: ComponentType<Props> },
   ): ComponentType<FlowProps>;
 };
 
-/** The flows of a broker whose credentials the server may keep; only a renewal tries those. */
+/**
+ * The flows of a broker whose credentials the server can store. Only a renewal tries stored ones.
+ */
 export const createLoginFlows = <Props extends object>({
   name,
   analytics,
@@ -45,8 +47,8 @@ export const createLoginFlows = <Props extends object>({
 };
 
 /**
- * The first step of a renewal. The login with kept credentials is tried once: whoever comes back
- * from the second step would otherwise be sent there again, and never see the form.
+ * The first step of a renewal. It tries the stored credentials only once. Otherwise a user who
+ * returns from the second step would be sent there again, and never see the form.
  */
 const tryStoredLoginOnce = <Props extends object>(
   StoredLogin: ComponentType<Props>,

@@ -6,8 +6,8 @@ import { useOnFlowFinish, usePage } from '../page-context';
 
 type Form = { isSubmitting: boolean; submitForm(): Promise<unknown> };
 
-/** What went wrong at the broker, and has no words of its own in the form. */
-const UNSAID = new Set<unknown>([
+/** Errors for which the forms show no message of their own. */
+const WITHOUT_MESSAGE = new Set<unknown>([
   'INVALID_TAN',
   'LOGIN_EXPIRED',
   'SESSION_EXPIRED',
@@ -15,25 +15,25 @@ const UNSAID = new Set<unknown>([
   'UNEXPECTED_ERROR',
 ]);
 
-/** Forms say these for a lost answer, too, and for a login after one. */
+/** Errors that the forms also report if the answer to a successful login was lost. */
 const MAYBE_CONNECTED = new Set<unknown>(['AUTHENTICATION_ERROR', 'WEBFORM_ALREADY_USED']);
 
-/** Sends a form once at a time, and leaves nobody without an answer. */
+/** Submits a form, but not twice at a time, and shows a message for every error. */
 export const useSubmit = ({ isSubmitting, submitForm }: Form, redirectUrl: string) => {
   const finishIfConnected = useFinishIfConnected(redirectUrl);
   return async () => {
     if (isSubmitting) return;
-    // The form would take a missing network for wrong credentials.
+    // Without this, the form would report wrong credentials.
     if (!network.isOnline()) return Toast.byType('network', { isConnected: false });
-    // What was wrong before would stand over the next step.
+    // The message of a previous error would cover the next step.
     hideToast();
     const code = await submitForm();
-    if (UNSAID.has(code)) Toast.error();
+    if (WITHOUT_MESSAGE.has(code)) Toast.error();
     if (MAYBE_CONNECTED.has(code)) await finishIfConnected();
   };
 };
 
-/** Ends the page when the broker is connected although the form has heard nothing of it. */
+/** Ends the flow if the broker is connected, although the form has received no answer. */
 export const useFinishIfConnected = (redirectUrl: string) => {
   const { broker } = usePage();
   const isConnected = useConnectedCheck(broker);

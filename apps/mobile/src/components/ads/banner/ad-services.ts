@@ -1,5 +1,5 @@
 import { AdBannerPage } from '@korvane/gql';
-import { type UserAnalyticEvent, UserAnalytic } from '../../../hooks/use-create-event';
+import { UserAnalytic, type UserAnalyticEvent } from '../../../hooks/use-create-event';
 import { adSession } from '../ad-trackers';
 import { type AdRequest, type BannerAd, SingleSlotAdService } from './single-slot-ad-service';
 

@@ -7,7 +7,7 @@ import { Toast, useConfirmation } from '@korvane/utils';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { VerificationEmail } from '../../../components/account/VerificationEmail';
 import { updateFirebaseToken } from '../../../components/push/registration';
-import { arriveAtLink } from '../../../navigation/browser';
+import { forgetLink } from '../../../navigation/browser';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { reset } from '../../../navigation/service';
@@ -58,7 +58,7 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
     if (!user_id || !timestamp || !signature) return;
     setLoading(true);
     // A reload must not open the link again, because it works only once.
-    arriveAtLink();
+    forgetLink();
     await verifyUser({ payload: { user_id, timestamp: Number(timestamp), signature } });
     clearReferralCookie();
     // The link works only once.

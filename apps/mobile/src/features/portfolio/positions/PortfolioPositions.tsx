@@ -5,7 +5,7 @@ import { createEnumTypeguard, runAfterInteractions } from '@korvane/utils';
 import { useEffect } from 'react';
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { whenLinkStands } from '../../../navigation/linked-screen';
+import { whenLinkIsShown } from '../../../navigation/linked-screen';
 import { makeLazySheet } from '../../../navigation/make-lazy-sheet';
 import { useCurrency, usePeriods, useSorting } from '../../../store/selectors/settings';
 import {
@@ -40,7 +40,7 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
   const sorting = isHidden ? SortingFilters.relativeReturn : chosen;
   const select = useSelect();
   const getItemLayout = useRowLayout(POSITION_HEIGHT);
-  useEffect(() => runAfterInteractions(() => whenLinkStands(fetchInstrumentPageAhead)), []);
+  useEffect(() => runAfterInteractions(() => whenLinkIsShown(fetchInstrumentPageAhead)), []);
 
   const order = usePositionOrder(uuid, sorting, timespan);
   if (order.length === 0) return null;

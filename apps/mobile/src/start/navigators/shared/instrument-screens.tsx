@@ -8,7 +8,7 @@ import type { ScreenDescription } from '../../../navigation/screen-description';
 
 const { BREAKDOWN, DETAILS, DIVIDENDS, TRANSACTIONS } = ROUTE.SHARED_ROUTES.INSTRUMENT;
 
-/** They can be opened above any tab. */
+/** These screens can be opened above any tab. */
 export const INSTRUMENT_SHARED_SCREENS: ScreenDescription[] = [
   {
     name: DETAILS,

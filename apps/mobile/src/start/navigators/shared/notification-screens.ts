@@ -19,7 +19,7 @@ const DetailsStack = makeLazyStack(async () => {
   return NotificationsDetailedScreen;
 });
 
-/** They can be opened above any tab. */
+/** These screens can be opened above any tab. */
 export const NOTIFICATIONS_SHARED_SCREENS: ScreenDescription[] = [
   { name: LIST, component: NotificationsStack, i18nTitleKey: 'notifications:title' },
   { name: DETAILS, component: DetailsStack, getId: identifyBy('type', 'id') },

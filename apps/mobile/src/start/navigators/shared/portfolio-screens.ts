@@ -6,7 +6,7 @@ import type { ScreenDescription } from '../../../navigation/screen-description';
 const { ANALYTICS, DIVIDENDS, PERFORMANCE, SHARE_DIVIDENDS, SHARED, SOLD_POSITIONS } =
   ROUTE.SHARED_ROUTES.DASHBOARD;
 
-/** They can be opened above any tab. */
+/** These screens can be opened above any tab. */
 export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
   {
     name: ANALYTICS,

@@ -33,7 +33,7 @@ const ReactionsStack = makeLazyStack(async () => {
   return ReactionsScreen;
 });
 
-/** They can be opened above any tab. */
+/** These screens can be opened above any tab. */
 export const ACTIVITY_SHARED_SCREENS: ScreenDescription[] = [
   {
     name: POST_DETAILS,

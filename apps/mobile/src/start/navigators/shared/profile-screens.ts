@@ -20,7 +20,7 @@ declare module '../../../navigation/route-params' {
   }
 }
 
-/** They can be opened above any tab. */
+/** These screens can be opened above any tab. */
 export const PROFILE_SHARED_SCREENS: ScreenDescription[] = [
   {
     name: PROFILE,
