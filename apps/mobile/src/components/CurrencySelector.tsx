@@ -5,6 +5,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { TEST_IDS } from '../test-ids';
 import { useBottomSheetHeight } from '../ui-kit/BottomSheet/use-bottom-sheet-height';
+import { useField } from '../ui-kit/field-context';
 import { Search } from '../ui-kit/Search/Search';
 import { Select } from '../ui-kit/Select/Select';
 import type { SelectOptionProps } from '../ui-kit/Select/SelectOption';
@@ -53,16 +54,20 @@ export const CurrencySelector = ({ preview, value, onChange = () => {}, disabled
       maxHeight={useBottomSheetHeight()}
       onChange={onChange}
       options={options}
+      placeholder={value}
       value={value}
     />
   );
 };
 
-const Preview = ({ label, open, disabled }: SelectPreviewProps) => {
+const Preview = ({ label, open, disabled, placeholder: code }: SelectPreviewProps) => {
   const { t } = useTranslation();
+  const field = useField();
   return (
     <Touchable
       accessibilityHint={t('shared:currency')}
+      // A form can have several of these buttons, so the label also says which field it belongs to.
+      accessibilityLabel={field?.label && `${field.label}, ${code}`}
       accessibilityRole="button"
       disabled={disabled}
       onPress={open}

@@ -12,7 +12,7 @@ import { Items } from './components/compare/Items';
 import { Loader } from './components/compare/Loader';
 import { useBenchmarkSelection } from './components/compare/use-benchmark-selection';
 
-/** The chosen things in one chart, and what each has gained. */
+/** Compares the chosen instruments and portfolios in one chart, and lists their returns. */
 export const BenchmarkingCompareScreen = makeScreen(function BenchmarkingCompare() {
   const { disabled, items } = useBenchmarkingContext();
   const { data, error, initialLoading, quotes, refetch } = useBenchmarking(items);
@@ -39,7 +39,7 @@ export const BenchmarkingCompareScreen = makeScreen(function BenchmarkingCompare
   );
 });
 
-/** From when until when the returns are told. */
+/** Formats the period of the returns. */
 const getDays = (points: readonly (ComparisonPoint | undefined)[]) =>
   points
     .flatMap((point) => point ?? [])

@@ -9,7 +9,7 @@ import { useBenchmarkingContext } from './benchmarking-context';
 import { InstrumentsSearch } from './components/search/InstrumentsSearch';
 import { SelectedInstruments } from './components/search/SelectedInstruments';
 
-/** Where the things to compare are chosen. */
+/** Lets the user choose what to compare. */
 export const BenchmarkingSearchScreen = makeScreen(function BenchmarkingSearch() {
   const { t } = useTranslation();
   const { navigate } = useNavigation();

@@ -21,7 +21,7 @@ const SCREENS: ScreenDescription[] = [
 
 type Props = { route: { params?: ParamsOf<typeof ROUTE.BENCHMARKING.stack> } };
 
-/** Lays the courses of instruments, indices and portfolios over each other. */
+/** Compares the performance of instruments, indices and portfolios. */
 export const BenchmarkingStack = makeStack(function Benchmarking({ route: { params } }: Props) {
   return (
     <BenchmarkingContextProvider instrument={params?.instrument} uuid={params?.uuid}>

@@ -12,7 +12,7 @@ import { useDashboardTitle } from '../../hooks/use-dashboard-title';
 
 interface Benchmarking {
   items: readonly BenchmarkItem[];
-  /** Nothing more can be added. */
+  /** Whether the maximum number of items is reached. */
   disabled: boolean;
   toggleSelection: (record: BenchmarkRecord) => void;
 }
@@ -24,13 +24,13 @@ const BenchmarkingContext = createContext<Benchmarking>({
 });
 
 type Props = {
-  /** With what the comparison begins. */
+  /** The first item of the comparison. */
   instrument?: BenchmarkInstrument;
   uuid?: string;
   children: ReactNode;
 };
 
-/** Holds what is compared for as long as the comparison is open. */
+/** Holds the compared items while the comparison is open. */
 export const BenchmarkingContextProvider = ({ instrument, uuid, children }: Props) => {
   const [dashboards] = useDashboards();
   const getTitle = useDashboardTitle();

@@ -7,7 +7,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
 
 export type FieldRecord = Pick<InstrumentField, 'id' | 'title' | 'value'> & {
-  /** The value can be marked and copied. */
+  /** Whether the value can be selected and copied. */
   allowCopy?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -15,7 +15,7 @@ export type FieldRecord = Pick<InstrumentField, 'id' | 'title' | 'value'> & {
 
 type Props = { fields: readonly FieldRecord[]; columns?: 2 | 3 };
 
-/** Figures under their names, row by row. */
+/** Shows values with their titles in rows. */
 export const Fields = ({ fields, columns = 2 }: Props) =>
   chunk([...fields], columns).map((row) => (
     <FieldsRow columns={columns} fields={row} key={row[0]?.id} />
@@ -48,7 +48,7 @@ export const Field = ({ allowCopy = false, children, id, style, title, value }: 
   </View>
 );
 
-/** Two of them fill a row. */
+/** Two cells fill a row. */
 const CELL = { width: '49.5%' } as const;
 
 const styles = RStyleSheet.create({

@@ -8,7 +8,7 @@ import { SecurityPerformance } from './SecurityPerformance';
 import { getTitle, SecurityTitle } from './SecurityTitle';
 import { useInstrumentActions } from './use-instrument-actions';
 
-/** What stands above the page's tabs. */
+/** The part of the page above its tabs. */
 export const GeneralInformation = memo(({ instrument }: { instrument: InstrumentDetails }) => (
   <View style={styles.column}>
     <SecurityTitle {...getTitle(instrument)} />
@@ -22,7 +22,7 @@ export const GeneralInformation = memo(({ instrument }: { instrument: Instrument
   </View>
 ));
 
-/** Apart, because they change without the price. */
+/** A component of its own, so that a new price doesn't render it again. */
 const InstrumentActions = ({ instrument }: { instrument: InstrumentDetails }) => (
   <ActionsRow actions={useInstrumentActions(instrument)} style={styles.actions} />
 );

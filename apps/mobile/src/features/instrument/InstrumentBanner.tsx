@@ -13,7 +13,10 @@ const ALLOWED_INSTRUMENT_CATEGORIES = [CRYPTO, STOCK, ETF];
 
 type Props = InstrumentPlace & { style?: StyleProp<ViewStyle> };
 
-/** What is advertised on the page of an instrument that many people hold. */
+/**
+ * The advertisement on an instrument's page, shown to signed-in members for popular categories
+ * only.
+ */
 export const InstrumentBanner = memo((props: Props) => {
   const isLoggedIn = useIsLoggedIn();
   const isAllowed = includes<string, string>(ALLOWED_INSTRUMENT_CATEGORIES, props.category);

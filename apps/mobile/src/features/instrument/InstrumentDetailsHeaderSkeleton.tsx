@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Skeleton } from '../../ui-kit/Skeleton';
 import { SkeletonBar } from '../../ui-kit/SkeletonBar';
 
-/** Stands for the price and its returns. */
+/** The placeholder of the price and its returns. */
 export const InstrumentDetailsHeaderSkeleton = () => (
   <Skeleton>
     {({ color }) => (

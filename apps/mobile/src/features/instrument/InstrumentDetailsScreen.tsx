@@ -50,11 +50,11 @@ const InstrumentDetails = ({ symbol }: { symbol: string }) => {
   const isKnownLater = useIsDrawing(!known);
 
   const isMissing = !details && !isDrawing;
-  // Name and price may be there all the same.
+  // The name and price can be cached even if the request fails.
   const Failure = known ? LoadFailed : ScreenFailed;
   const failure = isMissing && error && <Failure onRetry={() => refetch()} />;
   const isNotFound = isMissing && !error;
-  // Who comes from a list finds here at once what stood there.
+  // Shows the cached data of a list that the user comes from, until the details are loaded.
   const instrument = details ?? (isNotFound || isKnownLater ? undefined : known);
   const { header, makeScrollTrans } = useInstrumentDetailsHeader(symbol, instrument);
 
@@ -80,7 +80,7 @@ const InstrumentDetails = ({ symbol }: { symbol: string }) => {
   );
 };
 
-/** An instrument and its price, for everybody. */
+/** The page of an instrument. Guests can open it as well. */
 export const InstrumentDetailsScreen = makeScreen(InstrumentDetails, {
   safeAreaProps: { skip: true },
 });

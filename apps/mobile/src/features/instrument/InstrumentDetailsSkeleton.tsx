@@ -14,8 +14,8 @@ import { ACTIONS_HEIGHT, CHART_HEIGHT, usePriceHeight } from './sizes';
 import { TabsSkeleton } from './TabsSkeleton';
 
 /**
- * As large in each of its parts as what will stand there. The name of an instrument that was listed
- * somewhere is known already.
+ * The placeholder of the page, with the same layout. If the instrument is cached from a list, its
+ * name is shown.
  */
 export const InstrumentDetailsSkeleton = ({ symbol }: { symbol: string }) => (
   <View aria-busy>

@@ -5,11 +5,11 @@ import { JsHeader } from '../../navigation/JsHeader';
 
 type Props = {
   center?: ReactNode;
-  /** What can be done with the instrument. */
+  /** The buttons of the header. */
   right?: ReactNode;
 };
 
-/** As high with something in its middle as without. */
+/** The header of the page. Its height doesn't depend on the content. */
 export const InstrumentHeader = ({ center, right }: Props) => (
   <JsHeader center={center} left={<BackButton />} right={right} style={styles} />
 );

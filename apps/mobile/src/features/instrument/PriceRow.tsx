@@ -12,12 +12,12 @@ import type { Quotation } from './quotation';
 import { usePriceHeight } from './sizes';
 
 type Props = {
-  /** The price under the finger, or else that of now; 0 until it is known. */
+  /** The selected price on the chart, or else the current one; 0 until it is known. */
   value: number;
   currentPrice: number;
-  /** What it is compared with; 0 for nothing. */
+  /** The price to compare with; 0 if there is none. */
   threshold: number;
-  /** The period's prices have come, or won't. */
+  /** Whether the prices of the period are loaded or have failed to load. */
   isReturnKnown: boolean;
   quotation: Quotation;
 };
@@ -72,7 +72,7 @@ const styles = RStyleSheet.create({
     marginTop: 12,
     marginHorizontal: 16,
   },
-  // A dot before the number hangs out, so that the digits begin where all lines do.
+  // Aligns the digits with the texts, and leaves the dot outside.
   withDot: { marginLeft: -13 },
   returns: { alignItems: 'flex-end' },
 });

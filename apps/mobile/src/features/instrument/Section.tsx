@@ -4,7 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 type Props = {
   title: ReactNode;
-  /** Stand at the end of the title's line. */
+  /** Shown at the end of the title's line. */
   actions?: ReactNode;
   marginBottom?: 'default' | 'none';
   style?: StyleProp<ViewStyle>;
@@ -13,7 +13,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** A part of a tab, under its title. */
+/** A section of a tab with a title. */
 export const Section = ({
   title,
   actions,

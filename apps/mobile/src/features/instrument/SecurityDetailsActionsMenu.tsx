@@ -3,7 +3,7 @@ import { ComposerButton } from '../../components/composer/ComposerButton';
 import { openComposerAbout } from '../../components/composer/open-composer';
 import { TEST_IDS } from '../../test-ids';
 
-/** Lets people write about the instrument whose page they read. */
+/** Opens a new post about the instrument. */
 export const SecurityDetailsActionsMenu = ({ instrument }: { instrument: InstrumentDetails }) => {
   const { category, logo, logo_dark, name, short_name, symbol, ticker } = instrument;
   return (

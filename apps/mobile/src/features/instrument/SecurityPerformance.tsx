@@ -12,12 +12,12 @@ import {
 import { TimeseriesTabBar } from '../../components/TimeseriesTabBar';
 import { TEST_IDS } from '../../test-ids';
 import { PriceRow } from './PriceRow';
-import { formatPrice, useQuotation } from './quotation';
+import { formatQuotedPrice, useQuotation } from './quotation';
 import { SimulatedPrices } from './SimulatedPrices';
 import { CHART_HEIGHT } from './sizes';
 import { useFailure } from './use-failure';
 
-/** The price, which follows the finger on the chart below it. */
+/** Shows the price and the chart. Touching the chart shows the price at that time. */
 export const SecurityPerformance = ({ instrument }: { instrument: InstrumentDetails }) => {
   const { i18n } = useTranslation();
   useEffect(prepareChart, []);
@@ -55,7 +55,7 @@ export const SecurityPerformance = ({ instrument }: { instrument: InstrumentDeta
         isReturnKnown={!isWaiting}
         quotation={quotation}
         threshold={threshold}
-        // The price is no part of a period: it stands while another one loads.
+        // The current price stays visible while another period is loaded.
         value={instrumentReturn?.value ?? currentPrice}
       />
       {hasChart && (
@@ -68,7 +68,7 @@ export const SecurityPerformance = ({ instrument }: { instrument: InstrumentDeta
               absolute: formatNumber(end - start, signed),
               positive: { absolute: end >= start, relative: end >= start },
             })}
-            getSelectionPointLabel={({ value }) => formatPrice(value, quotation, { locale })}
+            getSelectionPointLabel={({ value }) => formatQuotedPrice(value, quotation, { locale })}
             hasCryptoData={isCrypto}
             hasIntradayData={!instrument.noIntradayData}
             loaded={isKnown}

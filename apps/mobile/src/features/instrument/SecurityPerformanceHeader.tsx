@@ -5,15 +5,15 @@ import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { PriceDots } from '../../components/PriceDots';
 import { usePriceSubscriptionWithFocused } from '../../hooks/use-price-subscription-with-focused';
-import { formatPrice, useQuotation } from './quotation';
+import { formatQuotedPrice, useQuotation } from './quotation';
 
 type Props = {
   instrument: InstrumentDetails;
-  /** In the place of its name. */
+  /** Shown instead of the instrument's name. */
   title?: string;
 };
 
-/** Name and price where there is only room for these. */
+/** The name and price in the header of a page. */
 export const SecurityPerformanceHeader = ({ instrument, title }: Props) => {
   const { i18n } = useTranslation();
   const quotation = useQuotation(instrument);
@@ -31,7 +31,7 @@ export const SecurityPerformanceHeader = ({ instrument, title }: Props) => {
         <View style={styles.price}>
           <PriceDots value={price} />
           <Typography.Numeric size="medium">
-            {formatPrice(price, quotation, { locale: i18n.language })}
+            {formatQuotedPrice(price, quotation, { locale: i18n.language })}
           </Typography.Numeric>
         </View>
       )}
@@ -47,6 +47,6 @@ const FADING_IN = {
 
 const styles = RStyleSheet.create({
   column: { alignItems: 'center', gap: 4 },
-  // The dot hangs out, so that the price itself is in the middle.
+  // Centers the price and leaves the dot outside.
   price: { flexDirection: 'row', alignItems: 'center', gap: 5, marginLeft: -13 },
 });

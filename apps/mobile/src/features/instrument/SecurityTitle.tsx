@@ -23,7 +23,7 @@ export const getTitle = (instrument: Instrument): Props => ({
   title: getInstrumentName(instrument),
 });
 
-/** A name that begins small and has a capital in its first word, as brands do, is meant so. */
+/** Keeps names such as "iShares", which start with a lowercase letter on purpose. */
 const OWN_SPELLING = /^\p{Ll}+\p{Lu}/u;
 
 export const SecurityTitle = ({ title, ticker, logo, darkLogo }: Props) => (

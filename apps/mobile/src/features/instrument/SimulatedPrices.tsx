@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { IS_API_LOCAL } from '../../utils/config';
 
-/** The prices of a server on this machine are made up, and nobody shall take them for real. */
+/** Says that the prices are simulated while the application uses a local server. */
 export const SimulatedPrices = () => {
   const { t } = useTranslation();
   if (!IS_API_LOCAL) return null;

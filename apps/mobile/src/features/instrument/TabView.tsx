@@ -30,11 +30,11 @@ const PortfolioTab = makeLazyComponent(
 
 type Props = Pick<ComponentProps<typeof CollapsibleTabView>, 'makeScrollTrans'> & {
   instrument: InstrumentDetails;
-  /** Stands in the place of the tabs until there is something in them. */
+  /** Shown instead of the tabs until the details are loaded. */
   substitute?: ReactNode;
 };
 
-/** The price scrolls away above what else there is to know. */
+/** The tabs of the page. The price above them scrolls away. */
 export const TabView = ({ instrument, makeScrollTrans, substitute }: Props) => {
   const { t, i18n } = useTranslation();
   const { symbol } = instrument;
@@ -48,7 +48,7 @@ export const TabView = ({ instrument, makeScrollTrans, substitute }: Props) => {
     hasPosition: useIsHeld(position),
     t,
   });
-  // The portfolio's comes later than the others.
+  // The portfolio tab is added later, because the position is loaded separately.
   const tabs = useShownTab(SecurityTab.FUNDAMENTALS)(routes);
   const { setSelected, ...discussion } = useActivityFilters({
     filterTypes: INSTRUMENT_ACTIVITY_FILTERS,
@@ -114,7 +114,7 @@ export const TabView = ({ instrument, makeScrollTrans, substitute }: Props) => {
   );
 };
 
-/** A position comes with all of its figures, and then stays while some of them are asked for. */
+/** Whether the position is loaded. After that, it stays true while parts of it are refetched. */
 const useIsHeld = ({ hasData, initialLoading }: ReturnType<typeof usePortfolioPosition>) => {
   const [wasHeld, setWasHeld] = useState(false);
   const isHeld = hasData && (wasHeld || !initialLoading);

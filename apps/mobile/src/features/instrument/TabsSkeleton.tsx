@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Skeleton } from '../../ui-kit/Skeleton';
 import { SkeletonBar } from '../../ui-kit/SkeletonBar';
 
-/** Stands for the tabs and the beginning of the first. */
+/** The placeholder of the tabs and their first content. */
 export const TabsSkeleton = () => (
   <Skeleton>
     {({ color }) => (

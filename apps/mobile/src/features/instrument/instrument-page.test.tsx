@@ -73,7 +73,7 @@ test.each([
     ['Information', 'Financials'],
   ],
   ['an index', 'US78378X1072', 'symbol ticker open close', ['Financials']],
-])('the page of %s tells what there is, and nothing else', async (_, symbol, fields, titles) => {
+])('the page of %s shows the available fields only', async (_, symbol, fields, titles) => {
   jest.spyOn(Date, 'now').mockReturnValue(Date.parse(NOW));
   await control('clock', { now: NOW });
   openPage(symbol);
@@ -88,7 +88,7 @@ test.each([
   expect(headings.slice(-titles.length)).toEqual(titles);
 });
 
-test('a bond in another currency has its spans in per cent, and is counted with its chart', async () => {
+test('a bond in another currency shows its price range in percent, and its view is logged with a chart', async () => {
   const log = jest.spyOn(Analytics, 'log');
   openPage('US91282CJZ59');
   const span = await screen.findByText('52W span');
@@ -104,7 +104,7 @@ test('a bond in another currency has its spans in per cent, and is counted with 
   ).toHaveLength(1);
 });
 
-test('a guest who presses what needs an account is asked to sign in, and sends nothing', async () => {
+test('a guest who presses a button for members is asked to sign in, and no request is sent', async () => {
   const mutate = jest.spyOn(queryClient, 'mutate');
   openPage(APPLE);
   const bell = await screen.findByTestId('NOTIFICATION_BELL');
@@ -114,7 +114,7 @@ test('a guest who presses what needs an account is asked to sign in, and sends n
     await screen.findByTestId('BENCHMARKING_COMPARE_BUTTON'),
   ];
   const isAsked = () => (screen.queryByRole('dialog') as HTMLElement | null)?.inert === false;
-  // Guests are counted, too.
+  // Views of guests are logged, too.
   await waitFor(() => expect(mutate).toHaveBeenCalled());
   mutate.mockClear();
   for (const pressed of controls) {
@@ -127,7 +127,7 @@ test('a guest who presses what needs an account is asked to sign in, and sends n
   expect(mutate).not.toHaveBeenCalled();
 });
 
-test('what a list has told stands at once, also when the rest fails', async () => {
+test('the cached name and price are shown at once, even if the details fail to load', async () => {
   const listed = { symbol: APPLE, currency: 'EUR', lang: 'de' };
   await prefetchInstrumentDetails({ client: queryClient, ...listed });
   await control('answers', { operation: 'getInstrumentDetails', kind: 'network' });
@@ -138,7 +138,7 @@ test('what a list has told stands at once, also when the rest fails', async () =
   await screen.findByTestId('fundamentals');
 });
 
-test('whoever signs in on the page finds a position of their own there', async () => {
+test("after a sign-in, the page shows the user's position", async () => {
   openPage(APPLE);
   await screen.findByTestId('fundamentals');
   expect(screen.queryByTestId('SECURITY_PORTFOLIOTAB_SWITCHER')).toBeNull();
@@ -147,13 +147,13 @@ test('whoever signs in on the page finds a position of their own there', async (
   await screen.findByTestId('SHARE_ICON');
 });
 
-test('a tab stays open when that of a position comes to stand before it', async () => {
+test('the selected tab stays selected when the portfolio tab is added before it', async () => {
   await openPortfolio();
   const operation = 'getDashboardPositionByInstrument';
   await control('answers', { operation, kind: 'delay', ms: 2500 });
   openPage('IE00B4L5Y983');
   const tab = await screen.findByTestId('SECURITY_DISCUSSIONTAB_SWITCHER');
-  // Pages without a size tell once that they rest where they began.
+  // Pages without a layout report their first position once.
   await act(() => delay(100));
   fireEvent.click(tab);
   expect(screen.queryByTestId('SECURITY_PORTFOLIOTAB_SWITCHER')).toBeNull();
@@ -161,7 +161,7 @@ test('a tab stays open when that of a position comes to stand before it', async 
   expect(tab.getAttribute('aria-selected')).toBe('true');
 });
 
-test('a position comes although an answer is lost, and stays while its first dividend is read', async () => {
+test('a position appears after a lost response, and stays visible while its first dividend is loaded', async () => {
   const isin = 'IE00B4L5Y983';
   const uuid = await openPortfolio();
   await control('answers', { operation: 'getDashboardPositionByInstrument', kind: 'network' });
@@ -192,13 +192,13 @@ const WorldTransactions = ({ children }: { children: ReactNode }) => (
   </TransactionsContext>
 );
 
-test('the entries of an instrument are listed to the very first, each of them once, and stay', async () => {
+test('all transactions of an instrument are listed once, and stay in place', async () => {
   const { comeBack, list, readToEnd } = await openList(await openPortfolio(), WorldTransactions);
   const ids = (await readToEnd()).map(({ id }) => id);
   const { count } = list.current;
   expect(count).toBeGreaterThan(45);
   expect([ids.length, new Set(ids).size]).toEqual([count, count]);
-  // Who has opened one of them finds it in its place.
+  // The list stays the same after one of its transactions was opened.
   await comeBack();
   expect(list.current.rows.map(({ id }) => id)).toEqual(ids);
 });

@@ -2,5 +2,8 @@ const load = () => import('./InstrumentDetailsScreen');
 
 export const loadInstrumentPage = async () => (await load()).InstrumentDetailsScreen;
 
-/** Where instruments are listed, so that the page of one opens at once. If it fails, that page tries again. */
+/**
+ * Loads the page in advance on screens with instruments. After a failure, opening the page loads it
+ * again.
+ */
 export const fetchInstrumentPageAhead = () => void load().catch(() => {});

@@ -3,21 +3,24 @@ import { fundamentalsIs, type InstrumentDetails } from '@korvane/instruments';
 import { formatNumber, formatPercent, type NumberFormatOptions } from '@korvane/utils';
 import { useCurrency } from '../../store/selectors/settings';
 
-/** In what an instrument's prices are asked for, and how they are written. */
+/** How the prices of an instrument are requested and formatted. */
 export type Quotation = {
   asked: string;
-  /** The currency of its amounts; an index has none. */
+  /** The currency of the amounts; an index has none. */
   currency: string;
   isPercent: boolean;
-  /** The price before the first quote, where it is known. */
+  /** The price until the first live price arrives, if it is known. */
   lastValue: number;
 };
 
-/** In which currency its prices are asked for, where that isn't the currency of the member. */
+/** Returns the currency of a bond's prices; undefined if they are in the user's currency. */
 export const getOwnCurrency = (fundamentals: InstrumentDetails['fundamentals'] | undefined) =>
   fundamentalsIs.bond(fundamentals) ? fundamentals.base_currency || undefined : undefined;
 
-/** A bond is quoted in per cent of its nominal value, which is the price of 100 in its currency. */
+/**
+ * Bonds are quoted in percent of their nominal value, which equals the price of 100 in their
+ * currency.
+ */
 export const useQuotation = (instrument: InstrumentDetails): Quotation => {
   const { currency, fundamentals, lastValue } = instrument;
   const asked = useCurrency();
@@ -33,7 +36,7 @@ export const useQuotation = (instrument: InstrumentDetails): Quotation => {
     : { asked, currency, isPercent: false, lastValue: value };
 };
 
-export const formatPrice = (
+export const formatQuotedPrice = (
   price: number,
   { currency, isPercent }: Quotation,
   options: Pick<NumberFormatOptions, 'locale'>,

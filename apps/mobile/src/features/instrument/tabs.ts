@@ -16,14 +16,14 @@ export type SecurityRoute = TabRoute & { key: SecurityTab; index: number };
 
 type Options = {
   instrument: InstrumentDetails;
-  /** The person has it, as far as is known. */
+  /** Whether the user is known to have a position. */
   hasPosition: boolean;
   t: Translate;
 };
 
 const { DISCUSSION_TAB, DIVIDENDS_TAB, PORTFOLIO_TAB } = TEST_IDS.SECURITY_DETAILS;
 
-/** What the page of this instrument tells. */
+/** Returns the tabs of an instrument's page. */
 export const getRoutes = ({ instrument, hasPosition, t }: Options): SecurityRoute[] =>
   [
     {

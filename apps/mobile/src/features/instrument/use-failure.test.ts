@@ -4,7 +4,7 @@ import { useFailure } from './use-failure';
 
 const { WEEK, YEAR } = TimeseriesPeriod;
 
-test('a failure is shown until there are prices, or somebody asks again', () => {
+test('a failure is shown until prices are loaded or the user retries', () => {
   const refetch = jest.fn();
   const loading = { error: undefined, isKnown: false, period: WEEK, refetch };
   const failed = { ...loading, error: new Error() };
@@ -15,11 +15,11 @@ test('a failure is shown until there are prices, or somebody asks again', () => 
   };
   expect(show(loading)).toBe(false);
   expect(show(failed)).toBe(true);
-  // What has failed is asked for again by itself.
+  // An automatic retry doesn't hide the failure.
   expect(show(loading)).toBe(true);
   expect(show({ period: YEAR })).toBe(false);
   expect(show({ isKnown: true })).toBe(false);
-  // Prices that could not be renewed are still there.
+  // After a failed refetch, the cached prices are still shown.
   expect(show({ ...failed, isKnown: true })).toBe(false);
 
   expect(show(failed)).toBe(true);

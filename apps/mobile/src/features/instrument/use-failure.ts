@@ -5,14 +5,14 @@ import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 type Options = {
   error: Error | undefined;
   period: TimeseriesPeriod;
-  /** There are prices to draw. */
+  /** Whether there are prices to show. */
   isKnown: boolean;
   refetch: () => unknown;
 };
 
 /**
- * Whether the prices of a period are missing. That stays so while they are asked for again and
- * again by themselves; only who presses a button sees it begin anew.
+ * Whether the prices of a period have failed to load. This stays true during automatic retries, and
+ * becomes false when the user retries.
  */
 export const useFailure = ({ error, period, isKnown, refetch }: Options) => {
   const [failedPeriod, setFailedPeriod] = useState<TimeseriesPeriod>();

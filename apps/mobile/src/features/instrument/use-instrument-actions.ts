@@ -18,7 +18,7 @@ import { TEST_IDS } from '../../test-ids';
 
 const { ADD_TRANSACTION, WATCHLIST_SWITCHER } = TEST_IDS.SECURITY_DETAILS;
 
-/** What the person can do with an instrument of their own accord. */
+/** Returns the buttons below the chart. */
 export const useInstrumentActions = (instrument: InstrumentDetails): Action[] => {
   const { t } = useTranslation();
   const watch = useWatchAction(instrument.symbol);
@@ -57,7 +57,7 @@ const useWatchAction = (isin: string): Action => {
   };
 };
 
-/** Opens the form with the instrument in it, for the portfolio that is listed first. */
+/** Opens the transaction form with the instrument, for the first portfolio. */
 const useAddTransaction = (instrument: InstrumentDetails) => {
   const client = useQueryClient();
   const { ifStillHere } = useNavigation();

@@ -9,10 +9,10 @@ import { HeaderRight } from './header/HeaderRight';
 import { InstrumentHeader } from './InstrumentHeader';
 import { SecurityPerformanceHeader } from './SecurityPerformanceHeader';
 
-/** Then the page's own title has left the screen. */
+/** The scroll position at which the page's own title is out of view. */
 const HEADER_CENTER_TOGGLE_SCROLL_HEIGHT = px2dp(50);
 
-/** Shows name and price in the header while the page is scrolled past them. */
+/** Shows the name and price in the header after they were scrolled out of view. */
 export const useInstrumentDetailsHeader = (
   symbol: string,
   details: InstrumentDetails | Nullish,

@@ -3,7 +3,7 @@ import { useDynamicEffect } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
 import { EVERY_RETURN, useForegroundTransition } from '../../hooks/use-foreground-transition';
 
-/** Counts a visit to the page, and each return to it. */
+/** Logs each time the user opens the page or returns to it. */
 export const useInstrumentViewTracker = (
   symbol: string,
   currency: string,

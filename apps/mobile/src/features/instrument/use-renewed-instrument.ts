@@ -6,7 +6,7 @@ import { Logger, useDynamicEffect } from '@korvane/utils';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { useRefetchOnNewDay } from '../../hooks/use-refetch-on-new-day';
 
-/** Asks anew for what is shown of an instrument when that may have become another. */
+/** Refetches an instrument when its data may be outdated. */
 export const useRenewedInstrument = (symbol: string) => {
   const client = useQueryClient();
   const refreshPortfolios = useRefreshPortfolios();
@@ -15,13 +15,13 @@ export const useRenewedInstrument = (symbol: string) => {
   const renew = () => void renewInstruments(client, symbol).catch(Logger.error);
   const renewWithPosition = () => {
     renew();
-    // What is held of one instrument isn't part of any portfolio's page.
+    // The position is loaded separately from the portfolios.
     refreshPortfolios([]).catch(Logger.error);
   };
   useRefetchFromBackground(renew);
-  // After a split, there are more units at a lower price.
+  // A split changes both the price and the units.
   useRefetchOnNewDay(renewWithPosition);
-  // Whoever signs in on this page has a position and a bell of their own.
+  // After a sign-in, the page shows the user's position and notification settings.
   useDynamicEffect(() => {
     if (isLoggedIn) renewWithPosition();
   }, [isLoggedIn]);

@@ -15,7 +15,7 @@ const Markets = () => {
   const [editing, setEditing] = useState(false);
   const share = useWatchlistShare(SHARE_WATCHLIST_MUTATION);
   const shareWatchlist = useAuthPermission(() => share().catch(() => Toast.error()));
-  // Whoever comes back comes to look.
+  // Leaving the screen ends editing.
   if (!useIsFocused() && editing) setEditing(false);
   return (
     <Page hasNavigation testID={TEST_IDS.SCREENS.WATCHLIST_SCREEN}>
@@ -29,5 +29,5 @@ const Markets = () => {
   );
 };
 
-/** The person's own watchlist. */
+/** Shows the user's own watchlist. */
 export const MarketsScreen = makeScreen(Markets, { safeAreaProps: { edges: [EDGES.top] } });

@@ -8,7 +8,7 @@ import { ROUTES } from './sections';
 
 type Props = {
   editing: boolean;
-  /** Is told how it is now. */
+  /** Called with the current state, not the new one. */
   toggleEditing: (editing: boolean) => void;
   shareWatchlist: () => void;
 };

@@ -19,7 +19,7 @@ const OWN_SCREENS: ScreenDescription[] = [
   },
 ];
 
-/** The tab of what a person watches. */
+/** The stack of the markets tab. */
 export const MarketsStack = makeStack(function Markets() {
   return <NativeStack screens={useScreensTranslatedTitle([...OWN_SCREENS, ...SHARED_SCREENS])} />;
 });

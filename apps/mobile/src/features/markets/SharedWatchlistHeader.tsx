@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { BackButton } from '../../navigation/BackButton';
 import { JsHeader } from '../../navigation/JsHeader';
 
-/** As high before the list's owner is known as afterwards. */
+/** Has the same height before and after the owner is loaded. */
 export const SharedWatchlistHeader = ({ center }: { center?: ReactNode }) => (
   <JsHeader center={center} left={<BackButton />} style={styles} />
 );

@@ -29,7 +29,7 @@ const SharedWatchlist = ({ code }: { code?: string }) => {
   });
   const renewal = useRenewedList(refetch);
 
-  // Without an answer nobody knows whether it exists.
+  // Without a response from the server, it is unknown whether the list exists.
   const isMissing = !code || Boolean(getGraphQlNativeErrors(error)?.length);
   if (isMissing) return <NotFoundScreen title={t('not_found:watchlist')} />;
 
@@ -61,5 +61,5 @@ const SharedWatchlist = ({ code }: { code?: string }) => {
   );
 };
 
-/** A watchlist that its owner has shared, to look at. */
+/** Shows a watchlist that another user has shared. */
 export const SharedWatchlistScreen = makeScreen(SharedWatchlist, { safeAreaProps: { skip: true } });

@@ -6,7 +6,7 @@ import { useCurrency } from '../../store/selectors/settings';
 import { useRenewedList } from './use-renewed-list';
 import { Watchlist } from './watchlist/Watchlist';
 
-/** The person's own watchlist, which can be put into another order. */
+/** The user's own watchlist, whose rows can be moved and removed. */
 export const WatchlistTab = ({ editing }: { editing: boolean }) => {
   const { watchlist, error, initialLoading, refetch, deleteItem, reorderItem } = useWatchlist({
     currency: useCurrency(),

@@ -36,7 +36,7 @@ const openShared = (code: string) => {
 };
 const findRows = () => screen.findAllByTestId('WATCHLIST_SCREEN_POSITION');
 
-test('a guest sees an empty list, and after signing in their own', async () => {
+test("a guest sees an empty watchlist, and after a sign-in the user's own", async () => {
   start();
   await waitFor(() => expect(document.querySelector('[aria-busy]')).toBeNull());
   expect(screen.queryAllByTestId('WATCHLIST_SCREEN_POSITION')).toEqual([]);
@@ -52,7 +52,7 @@ test('a guest sees an empty list, and after signing in their own', async () => {
   ]);
 });
 
-test('a shared list says whose it is', async () => {
+test('a shared watchlist shows its owner', async () => {
   const token = await getToken('private@example.com');
   const { data } = await queryClient.mutate(SHARE_WATCHLIST_MUTATION, {
     context: { headers: { Authorization: `Token ${token}` } },
@@ -62,7 +62,7 @@ test('a shared list says whose it is', async () => {
   expect(screen.getByText('Henrik Lund')).toBeTruthy();
 });
 
-test('whoever gets the link sees the list', async () => {
+test('a shared link opens the watchlist', async () => {
   const open = jest.fn(async (_: { url: string; title: string }) => ({ success: true }));
   const unbind = bindShareSheet(open);
   const token = await getToken('private@example.com');
@@ -74,7 +74,7 @@ test('whoever gets the link sees the list', async () => {
   share();
   await waitFor(() => expect(open).toHaveBeenCalled());
 
-  // Whoever has gone on before the link is there, is left alone.
+  // If the user leaves the screen before the link is created, nothing is shared.
   await control('answers', { operation: 'createShortLink', kind: 'delay', ms: 300 });
   share();
   act(() => navigate(MARKETS.SHARED, { code: 'unknown' }));
@@ -91,8 +91,8 @@ test('whoever gets the link sees the list', async () => {
   expect(await screen.findByText('Henrik Lund')).toBeTruthy();
 });
 
-test('a bond is quoted in per cent, whatever the currency of its reader', async () => {
-  // Prices stand still.
+test("a bond is quoted in percent, whatever the user's currency is", async () => {
+  // On a weekend, prices don't change.
   await control('clock', { now: '2026-05-09T10:00:00Z' });
   const symbol = 'DE0001102606';
   const answer = await queryClient.query(GET_TIMESERIES_QUERY, {
@@ -111,7 +111,7 @@ test('a bond is quoted in per cent, whatever the currency of its reader', async 
   expect(screen.queryByText(/\$/)).toBeNull();
 });
 
-test('an unknown code leads to the not-found page, a lost answer back to the question', async () => {
+test('an unknown code shows "not found", and a lost response shows a retry button', async () => {
   const operation = 'getSharedWatchlistItems';
   await control('answers', { operation, kind: 'network', times: 1 });
   openShared('unknown');

@@ -1,4 +1,7 @@
-/** What the markets tab can show; the texts of "markets" name each. So far it is the watchlist. */
+/**
+ * The sections of the markets tab. Their names are keys of the translations. Only the watchlist is
+ * shown so far.
+ */
 export const ROUTES = {
   WATCHLIST: 'watchlist',
   CRYPTO: 'crypto',

@@ -11,8 +11,8 @@ const useShare = createUseShare({
 });
 
 /**
- * Shares the person's own list, each time with a new code, for which the mutation asks. It fails
- * when there is none.
+ * Returns a function that shares the user's watchlist. Each call requests a new code by the given
+ * mutation, and throws if there is none.
  */
 export const useWatchlistShare = (
   mutation: Parameters<typeof useSharedCode<Record<string, never>>>[0],

@@ -58,7 +58,7 @@ const open = async () => {
 const type = (id: string, value: string) =>
   fireEvent.change(screen.getByTestId(id), { target: { value } });
 
-/** The page of the only portfolio, with what its provider lists. */
+/** Waits for the only portfolio, and checks its name and positions. */
 const expectPortfolio = async (name: string, holdings: string[]) => {
   await screen.findByText('Synchronization in progress');
   await waitFor(() => expect(Toast.success).toHaveBeenCalled(), { timeout: 15_000 });
@@ -66,7 +66,7 @@ const expectPortfolio = async (name: string, holdings: string[]) => {
   expect(getDashboards(queryClient).map((dashboard) => dashboard.name)).toEqual([name]);
 };
 
-test('a wallet’s address becomes a portfolio that holds what lies there', async () => {
+test("a wallet's address creates a portfolio with the wallet's coins", async () => {
   await open();
   act(() =>
     navigate(PORTFOLIO_IMPORT.stack, {
@@ -88,7 +88,7 @@ test('a wallet’s address becomes a portfolio that holds what lies there', asyn
   expect(Toast.error).not.toHaveBeenCalled();
 });
 
-test('keys that the exchange refuses can be corrected', async () => {
+test('invalid API keys can be corrected', async () => {
   await open();
   act(() => navigate(PORTFOLIO_IMPORT.stack, { screen: PORTFOLIO_IMPORT.BINANCE_CONNECTION_FORM }));
   await screen.findByTestId(BINANCE.API_KEY_INPUT);
@@ -106,7 +106,7 @@ test('keys that the exchange refuses can be corrected', async () => {
   );
 });
 
-test('a server that fails for a moment neither ends the wait nor blames keys that work', async () => {
+test('short failures of the server neither stop the import nor are reported as invalid keys', async () => {
   await open();
   act(() => navigate(PORTFOLIO_IMPORT.stack, { screen: PORTFOLIO_IMPORT.BINANCE_CONNECTION_FORM }));
   await screen.findByTestId(BINANCE.API_KEY_INPUT);
@@ -115,7 +115,7 @@ test('a server that fails for a moment neither ends the wait nor blames keys tha
   await control('answers', { operation: 'createBinanceConnection', kind: 'network', done: true });
   await control('answers', { operation: 'getAdapterConnection', kind: 'error' });
   const connect = async () => {
-    // The button rests for a moment after the message.
+    // The button stays disabled for a moment after the message.
     const isBusy = () => screen.getByTestId(BINANCE.CONTINUE_BUTTON).getAttribute('aria-busy');
     await waitFor(() => expect(isBusy()).toBe('false'));
     fireEvent.click(screen.getByTestId(BINANCE.CONTINUE_BUTTON));
@@ -133,7 +133,7 @@ test('a server that fails for a moment neither ends the wait nor blames keys tha
   expect(Toast.error).toHaveBeenCalledTimes(2);
 });
 
-/** What the page of a broker does, and what the application asks for while it waits. */
+/** Sends the requests of a broker's web form, and of the application that waits for it. */
 const connectBroker = async (flow_type: ConnectionFlow, connection_id?: number) => {
   const connection_type = ConnectionType.BITPANDA;
   const { data: form } = await queryClient.mutate<{ form: { uuid: string } }, object>(
@@ -155,7 +155,7 @@ const connectBroker = async (flow_type: ConnectionFlow, connection_id?: number) 
   return id;
 };
 
-/** Somebody has looked elsewhere for so many milliseconds. */
+/** Hides the page, and shows it again after the given milliseconds. */
 const comeBackAfter = (absence: number) => {
   const now = Date.now.bind(Date);
   const state = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
@@ -166,7 +166,7 @@ const comeBackAfter = (absence: number) => {
   tell();
 };
 
-test('a connection that runs out asks for its owner until he has renewed it', async () => {
+test('an expired connection asks the user to renew it until that is done', async () => {
   await signIn('new@example.com');
   const id = await connectBroker(ConnectionFlow.CREATE);
   await open();
@@ -186,7 +186,7 @@ test('a connection that runs out asks for its owner until he has renewed it', as
   expect(getDashboards(queryClient)).toHaveLength(1);
 });
 
-test('a portfolio keeps what it has when its connection is deleted', async () => {
+test('a portfolio keeps its transactions when its connection is deleted', async () => {
   await signIn('new@example.com');
   await connectBroker(ConnectionFlow.CREATE);
   await open();
@@ -205,7 +205,7 @@ test('a portfolio keeps what it has when its connection is deleted', async () =>
   expect(getDashboards(queryClient)).toMatchObject([{ uuid, is_sample: false }]);
 });
 
-test('of several portfolios, the connected one is shown', async () => {
+test('of several portfolios, the connected one is selected', async () => {
   await signIn('private@example.com');
   const add = gql`mutation { dashboard: createDashboard(payload: { name: "Mine" }) { uuid } }`;
   const create = async () => {

@@ -55,14 +55,16 @@ afterEach(() => jest.restoreAllMocks());
 
 const findFrame = () => screen.findByTitle<HTMLIFrameElement>('Automatic Connection');
 
-/** Signs in to the page in the frame, and presses there; gives where it leads then. */
+/**
+ * Signs in to the page in the frame and presses its buttons. Returns the address it redirects to.
+ */
 const visitPage = async (user: string, ...presses: string[]) => {
   const { contentWindow, src } = await findFrame();
   const { pathname, search } = new URL(src);
   let next = '';
   for (const press of ['sign-in', ...presses]) {
     const body = JSON.stringify({ pin: '1234', press, user });
-    // The page leads back to where it was opened from.
+    // The page redirects to the host that it was opened from.
     const headers = { host: location.host };
     const answer = await askSandbox(pathname + search, { method: 'POST', headers, body });
     next = JSON.parse(await answer.text()).next;
@@ -70,7 +72,7 @@ const visitPage = async (user: string, ...presses: string[]) => {
   return { source: contentWindow, url: new URL(next, src).href };
 };
 
-/** The same, until the page asks to be led on. */
+/** The same, and then follows the redirect. */
 const visit = async (...steps: Parameters<typeof visitPage>) => {
   const { source, url } = await visitPage(...steps);
   const data = { type: 'navigate', url };
@@ -93,7 +95,7 @@ const openBank = async () => {
   await press('Continue');
 };
 
-/** For what a provider takes to have its data ready. */
+/** How long a provider may take to prepare its data. */
 const LONG = { timeout: 30_000 };
 jest.setTimeout(2 * LONG.timeout);
 
@@ -113,7 +115,7 @@ const connections: [way: string, slug: string, open: () => Promise<void>, name: 
   ['Plaid', 'robinhood', () => choose('robinhood', 'PLAID'), 'Robinhood'],
 ];
 
-test.each(connections)('an account at %s becomes a portfolio', async (_, __, open, name) => {
+test.each(connections)('an account at %s creates a portfolio', async (_, __, open, name) => {
   await open();
   await visit('investor', 'allow');
   await expectPortfolios([name]);
@@ -122,7 +124,7 @@ test.each(connections)('an account at %s becomes a portfolio', async (_, __, ope
 test.each([
   ['FLANKS', 'degiro'],
   ['PLAID', 'robinhood'],
-])('%s ends the first steps: nothing leads back to them', async (way, slug) => {
+])('connecting through %s completes the onboarding, without a way back', async (way, slug) => {
   const params = { isOnboarding: true, screen: PORTFOLIO_IMPORT.REVIEW, params: { slug } };
   act(() => reset({ routes: [{ name: PORTFOLIO_IMPORT.stack, params }] }));
   fireEvent.click(await screen.findByTestId(`IMPORT_TYPE_${way}`));
@@ -137,7 +139,7 @@ const lost: [operation: string, way: string, slug: string, name: string][] = [
 ];
 
 test.each(lost)(
-  'what %s has brought is there, although its answer is lost',
+  'the portfolio appears although the response of %s is lost',
   async (operation, way, slug, name) => {
     await choose(slug, way);
     await control('answers', { operation, kind: 'network', done: true, times: 1 });
@@ -148,7 +150,7 @@ test.each(lost)(
   },
 );
 
-test('whoever leaves a bank’s page right after its last step finds the portfolio', async () => {
+test("the portfolio appears if the user leaves the bank's page right after its last step", async () => {
   await openBank();
   await visitPage('investor', 'allow');
   act(() => navigate(MAIN.stack));
@@ -165,15 +167,18 @@ const refusals: [user: string, text: string][] = [
   ['lost', expect.stringContaining('manual upload')],
 ];
 
-test.each(refusals)('who is %s at the bank learns why, and is back', async (user, text) => {
-  await openBank();
-  await visit(user);
-  await screen.findByRole('button', { name: 'Continue' });
-  await waitFor(() => expect(screen.queryByTitle('Automatic Connection')).toBeNull());
-  expect(jest.mocked(Toast.error).mock.calls).toEqual([[{ text }]]);
-});
+test.each(refusals)(
+  'the user "%s" sees the error of the bank and returns to the import',
+  async (user, text) => {
+    await openBank();
+    await visit(user);
+    await screen.findByRole('button', { name: 'Continue' });
+    await waitFor(() => expect(screen.queryByTitle('Automatic Connection')).toBeNull());
+    expect(jest.mocked(Toast.error).mock.calls).toEqual([[{ text }]]);
+  },
+);
 
-test('an account that Flanks checks first is left for later', async () => {
+test('an account that Flanks has to check first shows a message and closes the import', async () => {
   act(() =>
     navigate(PORTFOLIO_IMPORT.stack, {
       screen: PORTFOLIO_IMPORT.FLANKS_OAUTH_WEBVIEW,
@@ -187,7 +192,7 @@ test('an account that Flanks checks first is left for later', async () => {
 
 const CREATE = gql('mutation { dashboard: createDashboard(payload: { name: "Mine" }) { uuid } }');
 
-test('of two accounts, a person chooses the one that an old portfolio is about', async () => {
+test('if a bank has two accounts, the user chooses one for the existing portfolio', async () => {
   const { data } = await queryClient.mutate<{ dashboard: { uuid: string } }, never>(CREATE);
   const portfolioUUID = data?.dashboard.uuid;
   const params = { flow: ConnectionFlow.REATTACH, portfolioUUID };
@@ -217,7 +222,7 @@ test('of two accounts, a person chooses the one that an old portfolio is about',
   expect(Toast.error).not.toHaveBeenCalled();
 });
 
-test('of two accounts both fill the view of all as one, and one sign-in renews both', async () => {
+test('two accounts are both part of the aggregated portfolio, and one sign-in renews both', async () => {
   await choose('robinhood', 'PLAID');
   await visit('family', 'allow');
   await screen.findByText('Synchronization in progress');

@@ -15,7 +15,9 @@ const FADING = { duration: 500 };
 
 type Overlay = { overlay: ReactNode; setLoading: (isLoading: boolean) => void };
 
-/** Covers a whole screen while something is prepared on it, and fades away. */
+/**
+ * Returns an overlay that covers the screen while something is loading, and fades out afterwards.
+ */
 export const useAnimatedOverlay = (isInitiallyLoading = false): Overlay => {
   const { palette } = useTheme();
   const opacity = useSharedValue(isInitiallyLoading ? OPACITY : 0);

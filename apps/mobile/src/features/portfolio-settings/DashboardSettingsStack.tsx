@@ -17,7 +17,7 @@ export const screens: ScreenDescription[] = [
   { name: PORTFOLIO_SETTINGS, component: PortfolioSettingsScreen },
 ];
 
-/** What can be decided about all portfolios, and about each. */
+/** The settings of all portfolios, and of each one. */
 export const DashboardSettingsStack = makeStack(function DashboardSettings() {
   return <NativeStack initialRouteName={INDEX} screens={useScreensTranslatedTitle(screens)} />;
 });

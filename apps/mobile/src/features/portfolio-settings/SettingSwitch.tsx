@@ -8,7 +8,7 @@ type Props = Pick<ComponentProps<typeof Switch>, 'disabled' | 'onChange' | 'test
   style?: StyleProp<ViewStyle>;
 };
 
-/** A row that says what its switch decides. */
+/** A switch with its label. */
 export const SettingSwitch = ({ label, style, ...props }: Props) => (
   <Switch
     {...props}
@@ -24,6 +24,6 @@ export const SettingSwitch = ({ label, style, ...props }: Props) => (
 const styles = RStyleSheet.create({
   row: { justifyContent: 'space-between', gap: 16 },
   label: { flex: 1 },
-  // The switch is drawn a little larger than it is.
+  // The switch is drawn slightly larger than its layout.
   field: { marginRight: 2 },
 });

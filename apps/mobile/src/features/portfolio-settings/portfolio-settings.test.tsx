@@ -60,13 +60,13 @@ const getText = (id: string) => screen.getByTestId<HTMLInputElement>(id).value;
 const getSwitch = (id: string) =>
   within(screen.getByTestId(id)).getByRole<HTMLInputElement>('switch');
 
-/** What another device would see. */
+/** Returns the portfolios as they are stored on the server. */
 const readServer = async () => {
   const { data } = await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'no-cache' });
   return data?.dashboards ?? [];
 };
 
-test('whoever types on while a name is saved finds the last one stored', async () => {
+test('typing while the name is being saved stores the last name', async () => {
   const uuid = await openOne();
   await control('answers', { operation: 'updateDashboard', kind: 'delay', ms: 600, times: 1 });
   type(IDS.PORTFOLIO_NAME_EDITOR, 'Pen');
@@ -79,7 +79,7 @@ test('whoever types on while a name is saved finds the last one stored', async (
   expect(getText(IDS.PORTFOLIO_NAME_EDITOR)).toBe('Pension');
 });
 
-test('what the server refuses returns to what it holds, and is said', async () => {
+test('values that the server rejects are reset, and an error is shown', async () => {
   const uuid = await openOne();
   fireEvent.click(getSwitch(IDS.TAX_ALLOWANCE));
   await waitFor(async () => expect((await readServer())[0]?.tax_allowance_enabled).toBe(true));
@@ -99,15 +99,15 @@ test('what the server refuses returns to what it holds, and is said', async () =
 });
 
 test.each([
-  ['an amount that makes no sense', ['801', '-1', 'abc', '1,5,', '9007199254740991'], 801],
+  ['invalid input', ['801', '-1', 'abc', '1,5,', '9007199254740991'], 801],
   ['the comma of a German keyboard', ['801', '801,', '801,5'], 801.5],
   ['a million, digit by digit', ['1,000', '1,000,', '1,000,0', '1,000,00', '1,000,000'], 1e6],
-])('the allowance is stored right after %s', async (_, texts, stored) => {
+])('stores the allowance correctly after %s', async (_, texts, stored) => {
   await openOne();
   fireEvent.click(getSwitch(IDS.TAX_ALLOWANCE));
   for (const text of texts) {
     type(IDS.TAX_ALLOWANCE_INPUT, text);
-    // Nobody can type on where a text is taken away.
+    // Valid input must not be changed while typing.
     if (/^[\d,]{1,9}$/.test(text)) expect(getText(IDS.TAX_ALLOWANCE_INPUT)).toBe(text);
   }
   await waitFor(async () => expect((await readServer())[0]?.tax_allowance).toBe(stored));
@@ -118,13 +118,14 @@ const loseAnswers = (operation: string) =>
 
 test.each([
   ['the tax rate', false],
-  ['a tax rate whose answer is lost', true],
-])('%s changes every portfolio, and shows no amounts that were hidden', async (_, isLost) => {
+  ['a tax rate whose response is lost', true],
+])('changing %s updates all portfolios and keeps hidden amounts hidden', async (_, isLost) => {
   const other = await openPortfolio('Dividends');
   const uuid = await open();
   if (isLost) {
     await loseAnswers('updateUserTaxSettings');
-    // Until it is heard, the switch would count as off, and the rate would switch it off again.
+    // Until the settings are loaded, the switch counts as off, and a new rate would switch it off
+    // again.
     await control('answers', { operation: 'getUserTaxSettings', kind: 'delay', ms: 500, times: 1 });
   }
   const getRecord = (key: string) => store.getState().dashboard.dashboards[key];
@@ -135,7 +136,7 @@ test.each([
   });
   fireEvent.click(getSwitch(IDS.TAX_SWITCHER));
   for (const text of ['12,5', '101', '-1']) type(IDS.TAX_RATE_INPUT, text);
-  // What was understood stands, as the language writes it.
+  // The last valid number is shown, formatted in the user's language.
   expect(getText(IDS.TAX_RATE_INPUT)).toBe('12.5');
 
   await waitFor(() => expect(getRecord(uuid)?.taxes).toBeGreaterThan(taxes));
@@ -143,7 +144,7 @@ test.each([
   expect(getRecord(other)?.outdated).toBe(true);
 });
 
-test('a change counts as done where its answer alone is lost', async () => {
+test('a change whose response is lost is shown without an error', async () => {
   const uuid = await openOne();
   const getRecord = () => store.getState().dashboard.dashboards[uuid];
   const before = getRecord();
@@ -155,7 +156,7 @@ test('a change counts as done where its answer alone is lost', async () => {
   expect(getDashboardOverview(queryClient, uuid).tax_allowance).toBe(801);
 });
 
-test('an allowance is shown in the currency that was chosen', async () => {
+test('the tax allowance is converted to the chosen currency', async () => {
   const uuid = await openOne();
   fireEvent.click(getSwitch(IDS.TAX_ALLOWANCE));
   type(IDS.TAX_ALLOWANCE_INPUT, '1000');
@@ -168,7 +169,7 @@ test('an allowance is shown in the currency that was chosen', async () => {
   await waitFor(() => expect(read()).toBe(1000));
 });
 
-test('a currency that is refused gives way to the one before', async () => {
+test('a currency that the server rejects is replaced by the previous one', async () => {
   await openPortfolio();
   const { result } = renderHook(useCurrencyChange, { wrapper: Providers });
   const getCurrency = () => store.getState().settings.currency;
@@ -181,7 +182,7 @@ test('a currency that is refused gives way to the one before', async () => {
   expect(Toast.error).toHaveBeenCalledTimes(1);
 });
 
-describe('the order of the portfolios', () => {
+describe('changing the order of the portfolios', () => {
   const reorder = async () => {
     await open();
     fireEvent.click(screen.getByTestId(IDS.EDIT_LIST));
@@ -190,14 +191,14 @@ describe('the order of the portfolios', () => {
   const getTabs = () => getDashboards(queryClient).map(({ name }) => name);
   const getNames = async () => (await readServer()).map(({ name }) => name);
 
-  test('is that of the tabs at once, and stays', async () => {
+  test('updates the tabs at once and is stored', async () => {
     await reorder();
     expect(getTabs()).toEqual(['Aggregated', 'Dividends', 'Long-term']);
     await waitFor(async () => expect(await getNames()).toEqual(['Dividends', 'Long-term']));
     expect(getTabs()).toEqual(['Aggregated', 'Dividends', 'Long-term']);
   });
 
-  test('returns when the server refuses it', async () => {
+  test('is reverted if the server rejects it', async () => {
     await control('answers', { operation: 'updateDashboard', kind: 'error', times: 1 });
     await reorder();
     await waitFor(() => expect(Toast.error).toHaveBeenCalledTimes(1));
@@ -205,7 +206,7 @@ describe('the order of the portfolios', () => {
   });
 });
 
-describe('after a deletion', () => {
+describe('deleting a portfolio', () => {
   const remove = async () => {
     fireEvent.click(screen.getByTestId(IDS.DELETE_DASHBOARD));
     await waitFor(() => expect(screen.getByRole<HTMLElement>('dialog').inert).toBe(false));
@@ -214,9 +215,9 @@ describe('after a deletion', () => {
   const getSelected = () => store.getState().dashboard.selected;
 
   test.each([
-    ['of the one that is shown', 'own'],
-    ['of one of the two that are shown as one', AGGREGATED],
-  ])('%s, the other one is shown', async (_, shown) => {
+    ['the selected portfolio', 'own'],
+    ['one of two aggregated portfolios', AGGREGATED],
+  ])('selects the other one after deleting %s', async (_, shown) => {
     const uuid = await openOne();
     act(() => void store.dispatch(select(shown === 'own' ? uuid : shown)));
     await remove();
@@ -226,7 +227,7 @@ describe('after a deletion', () => {
     expect(rest?.name).toBe('Dividends');
   });
 
-  test('that failed, the portfolio is back and stays selected', async () => {
+  test('restores and selects it again if the request fails', async () => {
     const uuid = await openOne();
     act(() => void store.dispatch(select(uuid)));
     await control('answers', { operation: 'deleteDashboard', kind: 'error', times: 1 });

@@ -1,4 +1,4 @@
-/** The height of each row of the portfolios' settings, on the design screen. */
+/** The height of each row in the settings, before scaling. */
 export const DASHBOARD_SETTINGS_ITEM_HEIGHT = 64;
-/** Between a title and what belongs to it. */
+/** The space between a title and its section. */
 export const SECTION_TITLE_PADDING = 8;

@@ -7,7 +7,7 @@ import { useAuthPermission } from '../../components/GuestSheet/use-auth-permissi
 import { openPortfolioImport } from '../../navigation/open-portfolio-import';
 import { TEST_IDS } from '../../test-ids';
 
-/** Invites somebody who has no portfolio yet to begin one. */
+/** Invites a user without a portfolio to create one. */
 export const DashboardCTA = () => {
   const { t, i18n } = useTranslation();
   const styles = useStyles();
@@ -48,7 +48,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
   page: { flex: 1 },
   frame: { flex: 1, backgroundColor: palette.dashboardCtaBackground },
   picture: { width: '100%', height: '100%' },
-  // Half of the page, or more where that is too little.
+  // Half of the page, or more if the text needs it.
   words: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -22,7 +22,7 @@ const OWN_SCREENS: ScreenDescription[] = [
   },
 ];
 
-/** The tab that shows what the person owns. */
+/** The stack of the portfolio tab. */
 export const DashboardStack = () => (
   <NativeStack screens={useScreensTranslatedTitle([...OWN_SCREENS, ...SHARED_SCREENS])} />
 );

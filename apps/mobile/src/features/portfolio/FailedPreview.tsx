@@ -5,14 +5,14 @@ import { SectionAction, SectionHeader } from './SectionHeader';
 
 type Props = {
   title: string;
-  /** What could not be loaded. */
+  /** Says what could not be loaded. */
   text: string;
   onRetry: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** Stands in for a section of a portfolio's page, which would seem to have nothing to tell. */
+/** Shown in place of a section that failed to load, with a button to retry. */
 export const FailedPreview = ({ title, text, onRetry, style, testID }: Props) => {
   const { t } = useTranslation();
   return (
@@ -28,5 +28,5 @@ export const FailedPreview = ({ title, text, onRetry, style, testID }: Props) =>
   );
 };
 
-// As high as two figures, so that little moves when they come.
+// As high as two figures, so that the layout hardly moves when they are loaded.
 const styles = RStyleSheet.create({ text: { minHeight: 72 } });

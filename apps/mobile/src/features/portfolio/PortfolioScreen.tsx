@@ -29,15 +29,15 @@ import { type PortfolioRoute, TabBarWithAdd } from './TabBarWithAdd';
 import { useCompleteOnboardingOnClientSide } from './use-complete-onboarding-on-client-side';
 import { useRenewedPortfolios } from './use-renewed-portfolios';
 
-/** What the person owns, a page for each portfolio. */
+/** Shows the user's portfolios, one page for each. */
 const PortfolioScreenView = () => {
   const [isFresh] = useState(isJustPrepared);
   const [dashboards, { initialLoading, error, refetch }] = useDashboards({
     fetchPolicy: isFresh ? 'cache-first' : 'cache-and-network',
   });
-  // Guests have nothing, whatever was here before them.
+  // Guests have no portfolios, even if the cache still has some from an earlier session.
   const isLoggedIn = useIsLoggedIn();
-  // A list that could not be renewed stays.
+  // If a refetch fails, the cached list stays visible.
   const isMissing = Boolean(error) && dashboards.length === 0;
   useRetryWhenOnline(refetch, isMissing);
   useForegroundTransition(() => {
@@ -51,7 +51,7 @@ const PortfolioScreenView = () => {
 
   const isSharingOn = useFeatureFlag(SHARING_FLAG);
   const selected = useSelectedDashboard();
-  // What was selected may have gone.
+  // The selected portfolio may have been deleted.
   const shown = dashboards.find(({ uuid }) => uuid === selected) ?? dashboards[0];
 
   const renderBody = () => {

@@ -12,7 +12,7 @@ import { ShareButton } from './sharing-prompt/ShareButton';
 const { NOTIFICATION_BUTTON, SETTINGS, SHARE } = TEST_IDS.PORTFOLIO_SCREEN;
 const { stack, INDEX } = ROUTE.DASHBOARD_SETTINGS;
 
-/** The title of the tab; while a portfolio is shown, with what can be done with it. */
+/** The header of the tab. Its buttons are shown only if a portfolio is selected. */
 export const PortfolioScreenHeader = ({ selected }: { selected?: string }) => {
   const { t } = useTranslation();
   const openSettings = useAuthPermission(() => navigate(stack, { screen: INDEX }));

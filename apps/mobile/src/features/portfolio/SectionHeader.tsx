@@ -6,7 +6,7 @@ type Props = { title: string; titleEnd?: ReactNode };
 
 const TitleContext = createContext('');
 
-/** Begins a section of a portfolio's page. */
+/** The header of a section on a portfolio's page. */
 export const SectionHeader = ({ title, titleEnd }: Props) => (
   <View style={styles.row}>
     <Typography.Headline role="heading" size="large">
@@ -16,12 +16,12 @@ export const SectionHeader = ({ title, titleEnd }: Props) => (
   </View>
 );
 
-/** What can be done with the section; as high as its header, so that a finger finds it. */
+/** A button in a section's header. It is as high as the header, so that it is easy to press. */
 export const SectionAction = (props: ButtonProps) => {
   const title = useContext(TitleContext);
   return (
     <Button
-      // Several sections offer the same, such as to show more.
+      // Several sections have a button with the same text, so the label also names the section.
       aria-label={title ? `${props.children}: ${title}` : undefined}
       color="link"
       type="plaintext"
@@ -32,7 +32,7 @@ export const SectionAction = (props: ButtonProps) => {
 };
 
 const styles = RStyleSheet.create({
-  // The frame of the keyboard's focus stays close to the words.
+  // Keeps the focus outline close to the text.
   action: { margin: -16, paddingHorizontal: 16, paddingVertical: 16, outlineOffset: -12 },
   row: {
     flexDirection: 'row',

@@ -11,15 +11,15 @@ import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
 import type { TabBarProps, TabLabelProps, TabRoute } from '../../ui-kit/TabView/tabs';
 import type { getRequiredActionIcon } from './connection/required-action-icon';
 
-/** It only leads to a new portfolio; there is no page behind it. */
+/** The key of the tab that opens the import. It has no page. */
 const NEW_DASHBOARD_TAB_KEY = 'new-dashboard';
 
 export type PortfolioRoute = TabRoute & {
-  /** Marks a portfolio whose connection needs its owner. */
+  /** Shown if the user has to do something about the portfolio's connection. */
   Icon?: ReturnType<typeof getRequiredActionIcon>;
 };
 
-/** The names of the portfolios, and the way to another one. */
+/** The tabs of the portfolios, and a button that adds one. */
 export const TabBarWithAdd = ({
   navigationState,
   onTabPress,
@@ -76,7 +76,7 @@ const Badge = ({ Icon }: { Icon: NonNullable<PortfolioRoute['Icon']> }) => {
 };
 
 const styles = RStyleSheet.create({
-  // The next name keeps clear of the mark.
+  // Leaves space for the badge before the next tab.
   marked: { marginRight: 12 },
   badge: { position: 'absolute', top: -6, right: -16 },
   add: { flexDirection: 'row', alignItems: 'center', gap: 8 },

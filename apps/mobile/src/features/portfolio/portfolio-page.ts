@@ -1,6 +1,9 @@
 import { makeLazyStack } from '../../navigation/make-lazy-stack';
 
-/** The first page of its tab, apart from it: a link leads past it. */
+/**
+ * The first screen of the tab. It is loaded separately, because links open other screens of the
+ * tab.
+ */
 export const PortfolioPage = makeLazyStack(async () => {
   const { PortfolioScreen } = await import('./PortfolioScreen');
   return PortfolioScreen;

@@ -3,16 +3,16 @@ import { createContents, createSeries } from '@korvane/portfolio/src/testing/con
 import { beginPortfolio } from './preparation';
 
 test.each([
-  ['the page and then its preparation', ['page', 'preparation'], [true, true], 1],
+  ['the page and then the preparation', ['page', 'preparation'], [true, true], 1],
   ['the preparation and then the page', ['preparation', 'page'], [true, true], 1],
   [
-    'both, and the page in another currency',
+    'both, and again by the page after a change of the currency',
     ['preparation', 'page', 'page'],
     [true, true, true],
     2,
   ],
-  ['the page, after a preparation that failed', ['preparation', 'page'], [false, true], 2],
-] as const)('a portfolio is asked for by %s', async (uuid, askers, answers, count) => {
+  ['the page after the preparation has failed', ['preparation', 'page'], [false, true], 2],
+] as const)('a portfolio is requested by %s', async (uuid, askers, answers, count) => {
   const asked: string[] = [];
   const { store } = setUpApi(({ operationName }) => {
     asked.push(operationName);

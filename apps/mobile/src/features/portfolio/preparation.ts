@@ -1,9 +1,9 @@
 import { beginFirstPeriod, getBaseDashboard } from '@korvane/portfolio';
 import type { AppStore } from '../../store';
 
-/** So many milliseconds is what was fetched on the way to the screen as good as new. */
-const FRESH_FOR = 10_000;
-const isFresh = (time: number) => Date.now() - time < FRESH_FOR;
+/** How long data that was fetched before the screen opened counts as up to date. */
+const FRESH_FOR_MS = 10_000;
+const isFresh = (time: number) => Date.now() - time < FRESH_FOR_MS;
 
 let preparedAt = Number.NEGATIVE_INFINITY;
 
@@ -11,17 +11,17 @@ export const notePreparation = () => {
   preparedAt = Date.now();
 };
 
-/** Whether the screen need not ask again for what it begins with. */
+/** Whether the portfolios were fetched so recently that the screen doesn't refetch them. */
 export const isJustPrepared = () => isFresh(preparedAt);
 
 type Asker = 'page' | 'preparation';
 
-/** The last request for each portfolio, until the other one of the two has taken it over. */
+/** The last request for each portfolio, until the page or the preparation has reused it. */
 const requests = new Map<string, { by: Asker; time: number; hasCome: Promise<boolean> }>();
 
 /**
- * Asks for all that the page of a portfolio is drawn from; false if its contents didn't come. The page
- * and its preparation share one request, whichever of them asks first.
+ * Requests everything that a portfolio's page shows first. Resolves to false if the request fails.
+ * The page and its preparation share one request, whichever of them starts it.
  */
 export const beginPortfolio = (uuid: string, by: Asker) => (dispatch: AppStore['dispatch']) => {
   const last = requests.get(uuid);
@@ -32,7 +32,7 @@ export const beginPortfolio = (uuid: string, by: Asker) => (dispatch: AppStore['
   dispatch(beginFirstPeriod(uuid));
   const hasCome = contents.then((answer) => {
     const isThere = getBaseDashboard.fulfilled.match(answer);
-    // The other one asks again for what didn't come.
+    // A failed request isn't reused.
     if (!isThere && requests.get(uuid)?.hasCome === hasCome) requests.delete(uuid);
     return isThere;
   });

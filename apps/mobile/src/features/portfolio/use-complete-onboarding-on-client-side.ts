@@ -3,7 +3,10 @@ import { useCacheSelector, useQueryClient } from '@korvane/query';
 import { useEffect } from 'react';
 import { isOnboardingFinished, OnboardingStatus } from '../../navigation/redirect-to-onboarding';
 
-/** The first portfolio ends the onboarding. The server knows by itself; here, the cache is told. */
+/**
+ * The first portfolio completes the onboarding. The server does this by itself, so only the cache
+ * is updated.
+ */
 export const useCompleteOnboardingOnClientSide = (hasPortfolio: boolean) => {
   const queryClient = useQueryClient();
   const answer = useCacheSelector(GetOnboardingDocument);

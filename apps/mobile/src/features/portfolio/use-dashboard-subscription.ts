@@ -10,8 +10,7 @@ const useSubscriptions = createUseSubscriptions({
 });
 
 /**
- * Lets a portfolio follow the market for as long as it is looked at. One whose owner hides the
- * amounts stands still.
+ * Subscribes a portfolio to live prices while it is visible, unless its owner hides the amounts.
  */
 export const useDashboardSubscription = (uuid: string, isSeen: boolean) =>
   useSubscriptions(uuid, !useSharedCoveredDashboard(uuid) && isSeen);

@@ -14,8 +14,7 @@ import { EVERY_RETURN, useForegroundTransition } from '../../hooks/use-foregroun
 import type { RootState } from '../../store';
 
 /**
- * Counts each time that somebody sees the contents of a portfolio. Whoever shared one is told how
- * often that was.
+ * Logs each view of a portfolio's contents. Owners of shared portfolios see the number of views.
  */
 export const useDashboardViewTracker = (uuid: string, active: boolean, shared: boolean) => {
   const queryClient = useQueryClient();
@@ -37,7 +36,7 @@ export const useDashboardViewTracker = (uuid: string, active: boolean, shared: b
     createEvent({ data: { code: uuid }, event_name: UserAnalytic.SHARED_DASHBOARD_VIEWED });
   };
   const trackAppearance = useEffectEvent(track);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each time it comes into sight.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: logs once per appearance.
   useEffect(() => trackAppearance(), [isSeen]);
   useForegroundTransition(track, EVERY_RETURN);
 };

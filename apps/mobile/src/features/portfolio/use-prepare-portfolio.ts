@@ -6,8 +6,8 @@ import type { AppStore } from '../../store';
 import { beginPortfolio, notePreparation } from './preparation';
 
 /**
- * Gives what asks for all that the portfolio's screen begins with, while something else is still
- * awaited. What fails here is asked for again by the screen.
+ * Returns a function that requests the first data of the portfolio screen before it opens. The
+ * screen repeats requests that fail.
  */
 export const usePreparePortfolio = () => {
   const queryClient = useQueryClient();
@@ -15,9 +15,12 @@ export const usePreparePortfolio = () => {
   const selected = useSelectedDashboard();
   const isLoggedIn = useIsLoggedIn();
 
-  /** Names and amounts follow the settings of the person, who may have to be known first. */
+  /**
+   * Resolve `isReady` when the user's settings are known, because names and amounts depend on them.
+   */
   return async (isReady: Promise<boolean> | boolean = true) => {
-    // Whoever has been there has the list, and the page keeps itself new.
+    // If the list is cached, the user has opened the screen before, and it refetches its data
+    // itself.
     if (!isLoggedIn || getDashboards(queryClient).length > 0) return;
     notePreparation();
     const [isStaying] = await Promise.all([isReady, prefetchDashboards(queryClient)]);

@@ -8,8 +8,8 @@ import { useRefetchOnNewDay } from '../../hooks/use-refetch-on-new-day';
 import { useRefetchWhenReopened } from '../../hooks/use-refetch-when-reopened';
 
 /**
- * Renews the portfolios after a long absence, and when a new day has begun. Their list tells of
- * connections that have run out since.
+ * Refetches the portfolios after a long absence and on a new day. The list is refetched as well,
+ * because it says which connections have expired.
  */
 export const useRenewedPortfolios = (uuids: readonly string[]) => {
   const queryClient = useQueryClient();
@@ -24,7 +24,7 @@ export const useRenewedPortfolios = (uuids: readonly string[]) => {
   useRefetchFromBackgroundWhenConnected(renew);
   useRefetchOnNewDay(() => {
     renew();
-    // After a split, older prices are of other units.
+    // A stock split changes the earlier prices of an instrument.
     renewInstruments(queryClient).catch(Logger.error);
   });
 };

@@ -7,7 +7,7 @@ import { RewindLoading } from './loading/RewindLoading';
 import type { ReviewPeriod } from './review-period';
 import { useRewindCardsList } from './use-rewind-cards';
 
-/** A year in pictures. */
+/** Shows the pictures of the yearly review. */
 const Rewind = ({ startDate, endDate }: ReviewPeriod) => {
   const { t } = useTranslation();
   const { list: cards, loading, error, progress } = useRewindCardsList({ startDate, endDate });

@@ -5,7 +5,7 @@ import { ROUTE } from '../../navigation/route';
 import { RewindScreen } from './RewindScreen';
 import { useReviewPeriod } from './review-period';
 
-/** Where a year is looked back on. */
+/** The stack of the yearly review. */
 export const RewindStack = makeStack(function Rewind() {
   const { t } = useTranslation();
   const year = useReviewPeriod()?.endDate.slice(0, 4);

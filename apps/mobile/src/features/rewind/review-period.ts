@@ -7,9 +7,9 @@ declare module '../../navigation/route-params' {
   }
 }
 
-/** The first and the last day of the year that is looked back on. */
+/** The first and last day of the reviewed year. */
 export type ReviewPeriod = { startDate: string; endDate: string };
 
-/** Nothing while there is no review. */
+/** Returns undefined while no review is available. */
 export const useReviewPeriod = () =>
   useFeatureFlagConstantVariant<ReviewPeriod>('rewind_yearly_range');

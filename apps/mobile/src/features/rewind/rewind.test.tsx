@@ -20,7 +20,7 @@ afterEach(() => jest.restoreAllMocks());
 const PERIOD = { startDate: '2023-01-01', endDate: '2023-12-31' };
 const { SHARE } = ROUTE.REWIND;
 
-/** The sandbox's pictures can't pass through the test's document. */
+/** Replaces the pictures, because jsdom can't load those of the sandbox. */
 const playPictures = (isThere: (kind: string) => boolean, otherwise = 500) => {
   const ask = globalThis.fetch;
   const asked: string[] = [];
@@ -53,7 +53,7 @@ const findCards = async () => {
   return screen.getAllByAltText(/^(My|Me)/);
 };
 
-test('a review is drawn once for everybody, and again as long as a card is missing', async () => {
+test('the pictures are generated once for each user, and again while one of them is missing', async () => {
   jest.spyOn(Logger, 'error').mockImplementation();
   let missing = 'all';
   const asked = playPictures((kind) => missing !== 'all' && kind !== missing);
@@ -83,7 +83,7 @@ test('a review is drawn once for everybody, and again as long as a card is missi
   await waitFor(() => expect(asked).toHaveLength(16));
 });
 
-/** Each portfolio has one. */
+/** Each portfolio's page has a banner. */
 const Portfolios = () => (
   <>
     <DashboardRewindBanner />
@@ -91,7 +91,7 @@ const Portfolios = () => (
   </>
 );
 
-test('whoever has no figures for the year is told so, and invited no longer', async () => {
+test('a user without data for the year sees a message, and no banner afterwards', async () => {
   playPictures(() => false, 404);
   await signIn('new@example.com');
   const { unmount } = await openReview();
@@ -102,7 +102,7 @@ test('whoever has no figures for the year is told so, and invited no longer', as
   expect(screen.queryByTestId(TEST_IDS.REWIND.BANNER)).toBeNull();
 });
 
-test('a banner that is closed comes back after a start; closed again, it says where to look', async () => {
+test('a closed banner reappears after a restart, and closing it again shows where to find the review', async () => {
   const { BANNER, BANNER_CLOSE_BUTTON } = TEST_IDS.REWIND;
   for (const [count, sheets] of [
     [1, 0],

@@ -32,19 +32,21 @@ const mapUrls = ({ uuid, ...query }: CardQuery) =>
       REWIND_CARDS_SERVER_ROUTES.DASHBOARD.buildFullRoute({ query: { uuid, kind, ...query } }),
   }));
 
-/** What the last complete set was drawn for. The same isn't drawn again. */
+/** The user and settings of the last complete set of pictures, which isn't requested again. */
 let completeFor = '';
 
-/** The session of somebody who has no figures for the year. */
+/** The session token of a user without data for the year. */
 const emptyFor = makeVar<string | null>(null);
 
-/** Whether it is known that there is nothing to look back on. */
+/** Returns whether the user is known to have no data for the review. */
 export const useIsReviewEmpty = () => {
   const session = useReactiveVar(emptyFor);
   return session !== null && session === ClientAuth.getToken();
 };
 
-/** Gives a function that tells what cards would be drawn for now. */
+/**
+ * Returns a function that gives the user and settings for which pictures would be generated now.
+ */
 const useGetOccasion = () => {
   const { language } = useTranslation().i18n;
   const currency = useUserCurrencySelector();
@@ -100,7 +102,7 @@ const fetchCards = async (
     }
     const requests = mapUrls({ uuid, startDate, endDate, ...query });
     const cards = await fetchSharableCards(requests, setProgress);
-    // Somebody else may have signed in.
+    // Another user may have signed in.
     if (getOccasion() !== occasion) return undefined;
     emptyFor(cards.length === 0 ? (ClientAuth.getToken() ?? null) : null);
     if (cards.length === 0) return cards;
@@ -116,7 +118,7 @@ const fetchCards = async (
 
 const isReviewOpen = () => navigationRef.current?.getCurrentRoute()?.name === SHARE;
 
-/** Tells whoever didn't wait for the cards. */
+/** Tells users who have left the screen that the pictures are ready. */
 const announce = (text: string, period: ReviewPeriod) =>
   Toast.success({
     text,
@@ -126,7 +128,7 @@ const announce = (text: string, period: ReviewPeriod) =>
     },
   });
 
-/** The cards of a year, in their order, those that there are. */
+/** Returns the available pictures of a year in their order. */
 export const {
   useGeneratedImagesList: useRewindCardsList,
   useTryGetGeneratedImages: useTryGetRewindCards,

@@ -4,8 +4,8 @@ import { askUntilAnswered, useQueryClient } from '@korvane/query';
 import { Logger, type Nullish } from '@korvane/utils';
 
 /**
- * Gives a function for changes of which nobody knows whether the server has made them. It reads the
- * portfolio again as soon as the server can be reached, though the screen may be closed by then.
+ * Returns a function that refetches a portfolio after a request whose result is unknown. It retries
+ * until the server responds, even if the screen is closed.
  */
 export const useReadAgain = () => {
   const auth = useAuth();
@@ -16,13 +16,13 @@ export const useReadAgain = () => {
     const session = auth.getToken();
     const isWanted = () => Boolean(session) && auth.getToken() === session;
     const read = async () => {
-      // There may be a new portfolio, too.
+      // The request may have created a portfolio.
       const ask = () => queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
       await askUntilAnswered(ask, { isWanted });
       const isThere = getDashboards(queryClient).some((dashboard) => dashboard.uuid === uuid);
       if (uuid && isThere && isWanted()) await refetchDashboard(uuid);
     };
-    // What fails now says so where it is shown.
+    // The screens that show the data report the error.
     await read().catch(Logger.error);
   };
 };

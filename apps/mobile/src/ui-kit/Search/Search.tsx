@@ -39,7 +39,7 @@ export const Search = ({
   inputRef,
   ...props
 }: Props) => {
-  const input = useRef<TextInputInstance>(null);
+  const { focus, ref } = useFocusableInput();
   const { t } = useTranslation();
   const styles = useStyles();
   const Field = animatable ? AnimatedSearch : BaseSearch;
@@ -47,7 +47,7 @@ export const Search = ({
   const clear = () => {
     onChange('', name);
     // The button disappears, and the focus with it.
-    if (IS_WEB) input.current?.focus();
+    if (IS_WEB) focus();
   };
   const cancel = () => {
     onChange('', name);
@@ -68,7 +68,7 @@ export const Search = ({
           content: [styles.content, classes?.content],
         }}
         disabled={disabled}
-        inputRef={mergeRefs([input, inputRef])}
+        inputRef={mergeRefs([ref, inputRef])}
         name={name}
         onChange={onChange}
         value={value}
@@ -88,6 +88,11 @@ export const Search = ({
       )}
     </>
   );
+};
+
+const useFocusableInput = () => {
+  const ref = useRef<TextInputInstance>(null);
+  return { ref, focus: () => ref.current?.focus() };
 };
 
 const ClearButton = ({ onPress }: { onPress: () => void }) => {

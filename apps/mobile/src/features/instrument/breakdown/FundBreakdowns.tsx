@@ -6,7 +6,7 @@ import { SecurityBreakdown } from './SecurityBreakdown';
 type Part = { value: readonly FundShare[] };
 type Props = { breakdowns: Record<'holdings' | 'regions' | 'sectors', Part> };
 
-/** A fund by its sectors, its countries and its largest holdings, as far as they are known. */
+/** Shows the sectors, countries and largest holdings of a fund, as far as they are known. */
 export const FundBreakdowns = ({ breakdowns: { holdings, regions, sectors } }: Props) =>
   [
     { type: SecurityBreakdownTypes.sectors, list: sectors.value },

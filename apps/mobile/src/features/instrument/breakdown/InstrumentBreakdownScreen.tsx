@@ -18,7 +18,7 @@ const InstrumentBreakdown = ({ type, list }: BreakdownProps) => (
   </Page>
 );
 
-/** All parts of a fund, seen from one side. */
+/** Shows the full list of one breakdown of a fund. */
 export const InstrumentBreakdownScreen = makeScreen(InstrumentBreakdown, {
   safeAreaProps: { skip: true },
 });

@@ -43,7 +43,7 @@ const findSector = (title: string): SectorName => {
   return SectorName.OTHER;
 };
 
-/** A sector, given by the name under which the API knows it. */
+/** Shows a sector by the name that the API uses. */
 export const Sector = ({ title }: { title: string }) => {
   const { t } = useTranslation();
   const sector = findSector(title);

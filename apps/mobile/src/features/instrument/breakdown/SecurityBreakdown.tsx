@@ -13,13 +13,13 @@ import { BREAKDOWNS, SecurityBreakdownTypes } from './breakdowns';
 export type BreakdownProps = { type: SecurityBreakdownTypes; list: readonly FundShare[] };
 
 type Props = BreakdownProps & {
-  /** How many are shown; 0 for all. */
+  /** How many are shown; 0 means all. */
   limit?: number;
   withTitle?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a fund consists of, the largest share first. */
+/** Shows one breakdown of a fund, largest share first. */
 export const SecurityBreakdown = ({ type, list, limit = 5, withTitle = true, style }: Props) => {
   const { t } = useTranslation();
   const { push } = useNavigation();
@@ -50,7 +50,7 @@ export const SecurityBreakdown = ({ type, list, limit = 5, withTitle = true, sty
       )}
       {shown.map((item, place) => (
         // Two holdings may have the same name.
-        // biome-ignore lint/suspicious/noArrayIndexKey: its place in the ranking is what it is
+        // biome-ignore lint/suspicious/noArrayIndexKey: the rank identifies the row.
         <Share key={place} {...item} isLast={place === shown.length - 1} type={type} />
       ))}
     </View>

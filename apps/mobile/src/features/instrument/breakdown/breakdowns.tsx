@@ -4,7 +4,7 @@ import { Logger } from '@korvane/utils';
 import type { ReactNode } from 'react';
 import { Sector } from './Sector';
 
-/** From which side a fund is looked at. */
+/** The breakdowns of a fund. */
 export const SecurityBreakdownTypes = { countries: 0, holdings: 1, sectors: 2 } as const;
 export type SecurityBreakdownTypes =
   (typeof SecurityBreakdownTypes)[keyof typeof SecurityBreakdownTypes];
@@ -23,7 +23,7 @@ const getCountryName = (name: string, t: Translate) => {
 
 type Breakdown = {
   title: TextKey;
-  /** How the name of a part is shown. */
+  /** Returns the text or element to show for a name. */
   render: (name: string, t: Translate) => ReactNode;
 };
 

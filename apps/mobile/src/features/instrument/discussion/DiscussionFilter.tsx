@@ -15,7 +15,7 @@ type Props = Omit<ReturnType<typeof useActivityFilters>, 'setSelected'> & {
 
 const { ACTIVITY_FILTER, DISCUSSION_ICON } = TEST_IDS.SECURITY_DETAILS;
 
-/** Shows in which order posts stand, and offers the other one. */
+/** Shows the order of the posts, and lets the user change it. */
 export const DiscussionFilter = ({ filters, selected, onChoose }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();
@@ -59,7 +59,7 @@ export const DiscussionFilter = ({ filters, selected, onChoose }: Props) => {
 };
 
 const useStyles = createDynamicStyles(({ palette }) => ({
-  // The line under the tabs goes on below it.
+  // Continues the line below the tabs.
   button: {
     justifyContent: 'center',
     paddingHorizontal: 16,

@@ -15,11 +15,11 @@ type Props = {
   symbol: string;
   index: number;
   filter: ActivityFilterType | undefined;
-  /** How often an order was chosen. */
+  /** How often the user has chosen an order. */
   choices: number;
 };
 
-/** What people say about an instrument. That somebody has traded it is told elsewhere. */
+/** The posts about an instrument, without those that only say that a user has traded it. */
 export const DiscussionTab = ({ symbol, index, filter, choices }: Props) => {
   const { activities, error, fetchingMore, initialLoading, loading, ...list } = useActivities({
     variables: {
@@ -31,7 +31,8 @@ export const DiscussionTab = ({ symbol, index, filter, choices }: Props) => {
   });
   const isMissing = error && !loading && activities.length === 0;
   const { scroll, tabKey } = useTabScroll();
-  // Each choice leads to the top, also that of the present order; a hidden header stays hidden.
+  // Scrolls to the first post after each choice, even if the order is the same. A hidden header
+  // stays hidden.
   useDynamicEffect(() => {
     const offset = Math.min(scroll.offset, scroll.headerHeight);
     scroll.scrollTo(tabKey, { offset, animated: false });

@@ -18,7 +18,7 @@ import { InstrumentDividendsLastPayoutDate } from './InstrumentDividendsLastPayo
 
 type Props = { instrument: InstrumentDetails; index: number; style?: StyleProp<ViewStyle> };
 
-/** What an instrument pays its owners. */
+/** Shows the dividends of an instrument. */
 export const DividendsTab = memo(({ instrument, index, style }: Props) => {
   const { t } = useTranslation();
   const { push } = useNavigation();
@@ -53,7 +53,7 @@ export const DividendsTab = memo(({ instrument, index, style }: Props) => {
   );
 });
 
-/** Follows the price, of which the yield is a share. */
+/** Subscribes to the price, because the yield depends on it. */
 const DividendPerformance = ({ instrument }: { instrument: InstrumentDetails }) => {
   const currency = useCurrency();
   const price = usePriceSubscription({

@@ -18,7 +18,7 @@ type Row = {
 
 const { GROWTH_ROW, GROWTH_TAG, GROWTH_VALUE } = TEST_IDS.SECURITY_DETAILS.DIVIDENDS_TAB;
 
-/** By how much what an instrument pays has grown a year. */
+/** Shows the yearly growth of the dividends for several periods. */
 export const InstrumentDividendsGrowth = memo(({ growth }: { growth: readonly Row[] }) => {
   const { t } = useTranslation();
   const { palette } = useTheme();
@@ -62,7 +62,7 @@ const Growth = ({ title, growthType, formattedValue, value }: Row) => (
   </View>
 );
 
-/** What can't be worked out is neither a gain nor a loss. */
+/** An unknown value is shown neither as a gain nor as a loss. */
 const UNKNOWN = { colored: false, withIcon: false };
 
 const styles = RStyleSheet.create({

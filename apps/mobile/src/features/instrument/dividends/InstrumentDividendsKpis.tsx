@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { type FieldRecord, Fields } from '../Fields';
 import { Section } from '../Section';
 
-/** What an instrument pays, in figures. */
+/** Shows the key figures of the dividends. */
 export const InstrumentDividendsKpis = memo(({ fields }: { fields: readonly FieldRecord[] }) => {
   const { t } = useTranslation();
   if (fields.length === 0) return null;

@@ -4,14 +4,14 @@ import { useTranslation } from '@korvane/translations';
 import { Typography } from '@korvane/ui-kit';
 import { Section } from '../Section';
 
-/** Stands for the key figures of an instrument that pays as it likes. */
+/** Shown instead of the key figures if the instrument pays dividends irregularly. */
 export const InstrumentDividendsLastPayoutDate = ({
   dividends,
 }: {
   dividends: readonly { pay_date: string }[];
 }) => {
   const { t, i18n } = useTranslation();
-  // Some are only announced.
+  // Announced dividends aren't paid yet.
   const date = getDividendsLastPayoutDate(dividends.filter(isPaidDividend), i18n.language);
   if (!date) return null;
   return (

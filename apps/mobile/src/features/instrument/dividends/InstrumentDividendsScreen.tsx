@@ -39,7 +39,7 @@ const InstrumentDividends = ({ symbol }: { symbol: string }) => {
   const scrollSettings = useScrollSettings();
   const list = useRef<SectionList<DividendRow, DividendsSection>>(null);
   const { details } = useInstrumentDetails({
-    // The page that leads here has them.
+    // The previous page has loaded the details.
     fetchPolicy: 'cache-first',
     variables: {
       currency: useCurrency(),
@@ -88,7 +88,7 @@ const InstrumentDividends = ({ symbol }: { symbol: string }) => {
           <ListHeader />
           <SectionList
             {...scrollSettings}
-            // Only what is there can be scrolled to.
+            // The list can only scroll to rendered rows.
             initialNumToRender={dividends.length + 2 * sections.length}
             keyExtractor={({ id, isin, ex_date }) => (id ? String(id) : `${isin}${ex_date}`)}
             onScrollToIndexFailed={() => {}}
@@ -123,7 +123,7 @@ const InstrumentDividends = ({ symbol }: { symbol: string }) => {
   );
 };
 
-/** All that an instrument has paid, and what is expected of it. */
+/** Lists all paid and expected dividends of an instrument. */
 export const InstrumentDividendsScreen = makeScreen(InstrumentDividends, {
   safeAreaProps: { skip: true },
 });

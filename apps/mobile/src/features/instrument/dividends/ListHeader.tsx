@@ -4,7 +4,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { COLUMNS } from './columns';
 
-/** Above the list, what its columns show. */
+/** The titles of the list's columns. */
 export const ListHeader = memo(() => (
   <View style={[COLUMNS.row, styles.header]}>
     <View style={COLUMNS.date}>

@@ -13,15 +13,15 @@ import { useAmountFormat } from './use-amount-format';
 type Props = {
   year: number;
   totalValue: number;
-  /** Of the longest amount in the table. */
+  /** The length of the longest amount in the table. */
   amountLength: number;
-  /** The total of the year with dividends before. */
+  /** The total of the last earlier year with dividends. */
   prevTotalValue: number | null;
   /** A fraction. */
   divYield: number;
 };
 
-/** What a year came to. */
+/** The header of a year, with its total. */
 export const SectionHeader = memo(
   ({ year, totalValue, amountLength, prevTotalValue, divYield }: Props) => {
     const locale = useTranslation().i18n.language;
@@ -43,8 +43,8 @@ export const SectionHeader = memo(
             </Typography.Numeric>
           </View>
           <View style={COLUMNS.figure}>
-            {/* A year that isn't over can't be compared. */}
-            {year < dayjs().year() && <Change growth={growth} size="medium" />}
+            {/* The current year is incomplete and can't be compared. */}
+            {year < dayjs().year() && <GrowthRate growth={growth} size="medium" />}
           </View>
           <View style={COLUMNS.amount}>
             <ColumnAmount length={amountLength} size="medium">
@@ -57,10 +57,10 @@ export const SectionHeader = memo(
   },
 );
 
-type ChangeProps = { growth: number | null; size: 'medium' | 'small'; testID?: string };
+type GrowthRateProps = { growth: number | null; size: 'medium' | 'small'; testID?: string };
 
-/** A fraction as a gain or loss; what isn't known is a dash. */
-export const Change = ({ growth, ...props }: ChangeProps) => (
+/** Shows a fraction as a gain or loss in percent, or a dash if it is unknown. */
+export const GrowthRate = ({ growth, ...props }: GrowthRateProps) => (
   <RelativeReturn
     {...props}
     value={(growth ?? Number.NaN) * 100}

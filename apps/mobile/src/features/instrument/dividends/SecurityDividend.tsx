@@ -9,23 +9,23 @@ import { TEST_IDS } from '../../../test-ids';
 import { getBadgeType } from './badge-type';
 import { COLUMNS } from './columns';
 import { getGrowthRate } from './get-dividends';
-import { Change } from './SectionHeader';
+import { GrowthRate } from './SectionHeader';
 import { useAmountFormat } from './use-amount-format';
 
 type Props = {
   payDate: string;
   exDate: string | null;
   amount: number;
-  /** Of the longest amount in the table. */
+  /** The length of the longest amount in the table. */
   amountLength: number;
-  /** What the payment before came to. */
+  /** The amount of the previous payment. */
   prevAmount: number | null;
   dividendType: string;
   /** A fraction. */
   yieldAmount: number | null;
 };
 
-/** One payment. */
+/** A row with one dividend. */
 export const SecurityDividend = memo(
   ({ payDate, exDate, amount, amountLength, prevAmount, dividendType, yieldAmount }: Props) => {
     const formatAmount = useAmountFormat();
@@ -43,10 +43,10 @@ export const SecurityDividend = memo(
           </View>
           <View style={COLUMNS.figures}>
             <View style={COLUMNS.figure}>
-              <Change growth={yieldAmount} size="small" />
+              <GrowthRate growth={yieldAmount} size="small" />
             </View>
             <View style={COLUMNS.figure}>
-              <Change
+              <GrowthRate
                 growth={getGrowthRate(amount, prevAmount)}
                 size="small"
                 testID={YEAR_LIST_ITEM_PERCENT}

@@ -1,7 +1,7 @@
 import { isPaidDividend, DividendType as PaymentState } from '@korvane/dividends';
 import { DividendType } from '@korvane/gql';
 
-/** How sure a payment is that hasn't come yet; nothing for one that has. */
+/** Returns how certain a future payment is; undefined for a past one. */
 export const getBadgeType = (payDate: string, dividendType: string) => {
   if (dividendType === DividendType.FORECASTED) return PaymentState.ESTIMATED;
   const isAnnounced =

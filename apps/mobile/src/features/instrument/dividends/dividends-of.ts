@@ -7,7 +7,7 @@ type Dividend = NonNullable<
 
 const NONE: readonly Dividend[] = [];
 
-/** Paid, announced and expected ones; none for what pays none by its nature. */
+/** Returns the paid, announced and expected dividends; empty for instruments that never pay any. */
 export const getInstrumentDividends = (
   instrument: InstrumentDetails | Nullish,
 ): readonly Dividend[] => {

@@ -30,7 +30,7 @@ const getYear = ({ pay_date }: Dividend) => dayjs(pay_date).year();
 const getAmount = ({ amount }: Dividend) => amount;
 const getGrowth = ({ growth }: Dividend) => growth ?? 0;
 
-/** The mean yield of what an instrument paid. */
+/** Returns the average yield of the dividends. */
 export const getTotalYield = (dividends: readonly Dividend[] = []) =>
   safeDivide(
     sumBy(dividends, ({ yield_amount }) => yield_amount ?? 0),
@@ -40,13 +40,13 @@ export const getTotalYield = (dividends: readonly Dividend[] = []) =>
 export const getTotalRelativeGrowth = (dividends: readonly Dividend[] = []) =>
   safeDivide(sumBy(dividends, getGrowth), sumBy(dividends, getAmount));
 
-/** By which fraction a value has grown. */
+/** Returns the growth as a fraction. */
 export const getGrowthRate = (value: number, previous: number | Nullish) =>
   previous ? value / previous - 1 : null;
 
 /**
- * What was paid by year, or in one year by month, as bars of a chart and rows of a list; and what is
- * still to come.
+ * Groups the paid dividends by year, or those of one year by month, for the chart and the list.
+ * Also returns the upcoming ones.
  */
 export const getDividends = (
   dividends: readonly Dividend[],
@@ -62,7 +62,7 @@ export const getDividends = (
   return build(ofYear, months, 'MMMM', colors);
 };
 
-/** A few years would look lost. */
+/** Adds earlier years if there are only a few, so that the chart isn't nearly empty. */
 const getYearLabels = (sorted: readonly Dividend[]) => {
   const [first, last] = [sorted[0], sorted.at(-1)];
   if (!first || !last) return [];
@@ -100,7 +100,7 @@ const build = (
   return [groups, toRows(dividends.filter((dividend) => !isPaidDividend(dividend)))];
 };
 
-/** Several payments together have neither units nor a price for one. */
+/** Several payments together have no units and no price per unit. */
 const toFigures = (dividends: readonly Dividend[]) => {
   const [first] = dividends;
   const isOne = dividends.length === 1;
@@ -121,7 +121,10 @@ const toFigures = (dividends: readonly Dividend[]) => {
 
 type Section = { title: string; data: DividendsChartItem[] };
 
-/** The newest first, and before them what is still to come; its title is a key. */
+/**
+ * Returns the sections from newest to oldest, after the one with upcoming dividends, whose title is
+ * a translation key.
+ */
 export const getDividendsSections = (
   groups: readonly DividendsChartGroup[],
   upcoming: readonly DividendsChartItem[],

@@ -13,7 +13,7 @@ const pay = (pay_date: string, amount: number, yield_amount: number | null = 0.0
   yield_amount,
 });
 
-test('payments are compared with the one before, and years with the last that had any', () => {
+test('payments are compared with the previous one, and years with the last one that had payments', () => {
   const sections = getSections([
     pay('2024-09-01', 3),
     pay('2024-03-01', 2),
@@ -32,7 +32,7 @@ test('payments are compared with the one before, and years with the last that ha
   ]);
 });
 
-test('the chart counts what is to come, and no year without payments', () => {
+test('the chart includes expected payments, but no years without payments', () => {
   const dividends = [pay('2020-03-01', 1), pay('2022-03-01', 2), pay('2100-03-01', 3)];
   const groups = getYearGroups(dividends, { name: 'A', logo: '', logo_dark: '' });
   const bars = groups.map((year) => [year.group, year.dividends.map(({ amount }) => amount)]);
@@ -48,6 +48,6 @@ test.each([
   ['2100-01-01', 'regular', 'announced'],
   ['2000-01-01', 'forecasted', 'estimated'],
   ['2100-01-01', 'special', undefined],
-])('a payment on %s that is %s is marked as %s', (date, type, badge) => {
+])('a payment on %s of the type "%s" has the badge "%s"', (date, type, badge) => {
   expect(getBadgeType(date, type)).toBe(badge);
 });

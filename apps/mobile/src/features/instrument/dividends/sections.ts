@@ -17,7 +17,7 @@ export interface DividendsSection {
 const sumOf = (list: readonly Dividend[], field: 'amount' | 'yield_amount') =>
   list.reduce((sum, dividend) => sum + (dividend[field] ?? 0), 0);
 
-/** The payments by year, the newest first; each knows what it is compared with. */
+/** Groups the payments by year, newest first, and adds the amounts to compare them with. */
 export const getSections = (dividends: readonly Dividend[]): DividendsSection[] => {
   const sorted = [...dividends].sort((one, other) => (one.pay_date < other.pay_date ? -1 : 1));
   const rows = sorted.map((dividend): DividendRow => {

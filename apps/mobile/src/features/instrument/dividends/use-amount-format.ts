@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { formatNumber } from '@korvane/utils';
 import { useCurrency } from '../../../store/selectors/settings';
 
-/** How the table of dividends writes what one unit pays. */
+/** Returns a function that formats the dividend of one unit. */
 export const useAmountFormat = () => {
   const locale = useTranslation().i18n.language;
   const currency = useCurrency();

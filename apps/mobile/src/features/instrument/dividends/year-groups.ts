@@ -7,8 +7,8 @@ import type { getInstrumentDividends } from './dividends-of';
 import { getDividends } from './get-dividends';
 
 /**
- * What each year has paid and, above it, what it is still to bring. A year without either would be
- * a gap in the chart, and pull down the average.
+ * Groups the paid and expected dividends by year. Years without dividends are left out, because
+ * they would lower the average.
  */
 export const getYearGroups = (
   dividends: ReturnType<typeof getInstrumentDividends>,

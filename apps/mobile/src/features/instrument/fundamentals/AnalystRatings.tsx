@@ -14,7 +14,7 @@ type Props = Pick<InstrumentDetails, 'category' | 'fundamentals'>;
 
 const { BUY, HOLD, SELL, STRONG_BUY, STRONG_SELL } = AnalystRecommendationType;
 
-/** By what a recommendation means for the price. */
+/** The color of each recommendation. */
 const COLORS = {
   [STRONG_BUY]: 'progressBackgroundGreen',
   [BUY]: 'progressBackgroundGreen',
@@ -23,7 +23,7 @@ const COLORS = {
   [STRONG_SELL]: 'progressBackgroundRed',
 } as const;
 
-/** What analysts think of a share. */
+/** Shows the recommendations of analysts for a stock. */
 export const AnalystRatings = ({ category, fundamentals }: Props) => {
   const { t } = useTranslation();
   const { data, hide } = useAnalystRatings({

@@ -6,15 +6,15 @@ import { PerformancePeriods } from './PerformancePeriods';
 import { Supply } from './Supply';
 
 type Props = Parameters<typeof useFinancials>[0] & {
-  /** The prices of today are under way; their place is kept. */
+  /** Whether the prices of today are loading. Placeholders are shown for them. */
   arePricesComing: boolean;
 };
 
 const GAP_WIDTH = 15;
-/** As high as any figure. */
+/** Gives an empty field the height of a text. */
 const BLANK = '\u00a0';
 
-/** The instrument in figures; each kind has its own. */
+/** Shows the key figures, which depend on the kind of instrument. */
 export const Financials = ({ arePricesComing, ...props }: Props) => {
   const { t } = useTranslation();
   const { cryptoFields, fields, prices, spans, supplies } = useFinancials({

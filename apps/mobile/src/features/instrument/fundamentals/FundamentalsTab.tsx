@@ -8,15 +8,17 @@ import { CollapsibleScrollView } from '../../../ui-kit/TabView/CollapsibleScroll
 import { useQuotation } from '../quotation';
 import { SecurityDescription } from './SecurityDescription';
 
-const Facts = makeLazyComponent(async () => (await import('./Facts')).Facts);
+const InstrumentFacts = makeLazyComponent(
+  async () => (await import('./InstrumentFacts')).InstrumentFacts,
+);
 
 type Props = { index: number; instrument: InstrumentDetails };
 
-/** What there is to know of an instrument, whoever owns it. */
+/** Shows the description and figures of an instrument. */
 export const FundamentalsTab = memo(({ index, instrument }: Props) => {
   const { fundamentals, symbol, tags } = instrument;
   const currency = useQuotation(instrument).asked;
-  // Asked for here, and so together with the chart, which shows the same.
+  // Requested here, so that it is sent together with the same request of the chart.
   const today = useGetTimeseriesQuery({
     variables: { currency, isin: symbol, period: TimeseriesPeriod.INTRADAY },
   });
@@ -24,7 +26,7 @@ export const FundamentalsTab = memo(({ index, instrument }: Props) => {
     <CollapsibleScrollView index={index} style={styles.tab}>
       <SecurityDescription fundamentals={fundamentals} style={styles.description} tags={tags} />
       <AfterFirstScreen>
-        <Facts instrument={instrument} today={today} />
+        <InstrumentFacts instrument={instrument} today={today} />
       </AfterFirstScreen>
     </CollapsibleScrollView>
   );

@@ -6,11 +6,14 @@ import { Ends } from './Ends';
 
 type Props = {
   spans: FinancialSpans;
-  /** The width of the mark for the price of now, in per cent of the bar. */
+  /** The width of the mark for the current price, in percent of the bar. */
   gapWidth: number;
 };
 
-/** Between which prices the instrument was traded, and where it stands now. */
+/**
+ * Shows the lowest and highest price of a day and a year, and where the current price is between
+ * them.
+ */
 export const PerformancePeriods = ({ spans: { intraday, year }, gapWidth }: Props) =>
   [intraday, year].map(
     (span) =>
@@ -35,7 +38,7 @@ export const PerformanceSpan = ({ gapWidth, span }: { gapWidth: number; span: Fi
   </>
 );
 
-/** With the price, the mark moves to its new place. */
+/** Animates the mark when the price changes. */
 const GLIDING = { transitionProperty: 'marginLeft', transitionDuration: 300 } as const;
 
 const styles = RStyleSheet.create({

@@ -9,7 +9,7 @@ import { SCREEN_PADDING } from '../../../ui-kit/page-layout';
 
 type Props = Pick<InstrumentDetails, 'fundamentals' | 'tags'> & { style?: StyleProp<ViewStyle> };
 
-/** What the instrument is about. */
+/** Shows the description of the instrument. */
 export const SecurityDescription = ({ fundamentals, tags, style }: Props) => {
   const { t } = useTranslation();
   const { description } = useInformation({ fundamentals, tagFormatter: 'startcase', tags });

@@ -4,7 +4,7 @@ import { PercentageBar } from '../../../ui-kit/PercentageBar';
 import { Field } from '../Fields';
 import { Ends } from './Ends';
 
-/** How much there is of a crypto currency, and how much there will be at most. */
+/** Shows the current and the maximum supply of a crypto currency. */
 export const Supply = ({ supplies }: { supplies: SupplyFigures }) => {
   const { circulating, max } = supplies;
   if (!max) {

@@ -4,7 +4,7 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { HeaderRightActions } from './HeaderRightActions';
 
-/** What can be done with an instrument, from the moment the page has brought it. */
+/** The buttons of the header, shown once the instrument is loaded. */
 export const HeaderRight = ({ symbol }: { symbol: string }) => {
   const { data: instrument } = useFragment({
     from: { __typename: 'Instrument', symbol },

@@ -15,7 +15,7 @@ import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
 type Props = { symbol: string; ticker: string | null; name: string; category: string };
 
-/** The bell and the way to share the instrument. */
+/** The buttons for notifications and for sharing the instrument. */
 export const HeaderRightActions = (instrument: Props) => {
   const { t } = useTranslation();
   const { symbol } = instrument;
@@ -39,7 +39,7 @@ export const HeaderRightActions = (instrument: Props) => {
   );
 };
 
-/** Says whether the person hears of news about the instrument, and changes it. */
+/** Shows whether the user gets notifications about the instrument, and switches them on or off. */
 const Bell = ({ symbol, ticker }: Props) => {
   const { t } = useTranslation();
   const onClose = useShowSocialPushReminder();
@@ -48,11 +48,11 @@ const Bell = ({ symbol, ticker }: Props) => {
     ticker,
     toastProps: { onClose },
   });
-  // One change after the other, or the last answer would win instead of the last press.
+  // Disabled during a change, so that changes can't overtake each other.
   const [isChanging, setIsChanging] = useState(false);
   const toggle = useAuthPermission(async () => {
     setIsChanging(true);
-    // Whoever has pressed is told by then.
+    // The hook has shown the error already.
     await handleToggleMute().catch(() => {});
     setIsChanging(false);
   });

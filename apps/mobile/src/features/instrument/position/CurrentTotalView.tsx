@@ -5,7 +5,7 @@ import { TEST_IDS } from '../../../test-ids';
 
 type Props = { amount: string; units: string };
 
-/** What the position is worth, and of how many units it consists. */
+/** Shows the value of the position and its units. */
 export const CurrentTotalView = ({ amount, units }: Props) => {
   const count = units && `x${units}`;
   return (

@@ -18,7 +18,7 @@ declare module '../../../navigation/route-params' {
 type Props = InstrumentDetails & { splits: Position['splits'] };
 
 const InstrumentPositionTransactions = ({ splits, ...instrument }: Props) => {
-  // Loads the list of portfolios as well, in which an entry finds its own.
+  // Also loads the list of portfolios, which the transactions need to find their own.
   const uuid = useShownPortfolio();
   const context = useInstrumentTransactions({ instrument, splits });
   return (
@@ -32,7 +32,7 @@ const InstrumentPositionTransactions = ({ splits, ...instrument }: Props) => {
   );
 };
 
-/** What the person did with one instrument, in all portfolios. */
+/** Lists the user's transactions with one instrument in all portfolios. */
 export const InstrumentPositionTransactionsScreen = makeScreen(InstrumentPositionTransactions, {
   safeAreaProps: { skip: true },
 });

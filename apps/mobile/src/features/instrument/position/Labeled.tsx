@@ -8,13 +8,13 @@ type Props = {
   title: string;
   /** Explains the title. */
   info?: string;
-  /** An amount of the person's own. */
+  /** Whether the value can be hidden together with the user's other amounts. */
   sensitive?: boolean;
   testID?: string;
   children: ReactNode;
 };
 
-/** A cell of the grid: a figure under its name. */
+/** A value with its title. */
 export const Labeled = ({ title, info, sensitive = false, testID, children }: Props) => {
   const { palette } = useTheme();
   const content =

@@ -23,7 +23,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What the person has of the instrument, in all portfolios together. */
+/** Shows the user's position in the instrument, added up over all portfolios. */
 export const PortfolioTab = ({ instrument, data, index, style }: Props) => {
   const { t } = useTranslation();
   const { push } = useNavigation();

@@ -7,17 +7,17 @@ import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
 
 type Props = {
   absolute: number;
-  /** In per cent. */
+  /** In percent. */
   relative?: number;
   currency: string;
-  /** What the return is of. */
+  /** The value that the return refers to. */
   price?: number;
   withIcon?: boolean;
   withColorIndication?: boolean;
   signDisplay?: 'exceptZero';
 };
 
-/** A gain or loss, as an amount and beside it as a percentage. */
+/** Shows a gain or loss as an amount and a percentage. */
 export const Return = ({
   absolute,
   relative,

@@ -1,6 +1,9 @@
 import { graphql } from '../generated';
 
-/** One instrument's entries in all portfolios: also in those that don't count towards the overview. */
+/**
+ * The transactions with an instrument in all portfolios, including those outside of the aggregated
+ * one.
+ */
 export const GET_INSTRUMENT_TRANSACTIONS = graphql(`
   query getInstrumentTransactions(
     $isin: String!

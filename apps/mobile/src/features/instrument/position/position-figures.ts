@@ -19,19 +19,19 @@ interface Valuation {
 }
 
 interface Extras {
-  /** In the currency, and of this instrument alone. */
+  /** In the given currency, and of this instrument only. */
   totalDividends: number;
   taxes: number;
   costs: number;
 }
 
-/** A gain or loss; relative ones are in per cent. */
+/** A gain or loss; `relative` is in percent. */
 interface Gain {
   absolute: number;
   relative: number;
 }
 
-export interface PositionFigures {
+export interface InstrumentPositionFigures {
   buyIn: number;
   averageBuyIn: number;
   returns: Gain;
@@ -47,7 +47,7 @@ export const findDashboardPosition =
   ({ isin }: { isin: string }) =>
     isin === symbol;
 
-/** The positions as they are worth at this price. */
+/** Calculates the positions at the given price. */
 export const calculatePortfolioPositions = ({
   currency,
   currentPrice,
@@ -66,13 +66,13 @@ const toGain = ({ absolute = 0, relative = 0 }: Partial<Gain> = {}): Gain => ({
   relative: relative * 100,
 });
 
-/** What somebody has of an instrument, and has made of it. */
+/** Returns the figures of the user's position in an instrument. */
 export const getPosition = ({
   totalDividends,
   taxes,
   costs,
   ...valuation
-}: Valuation & Extras): PositionFigures | undefined => {
+}: Valuation & Extras): InstrumentPositionFigures | undefined => {
   const position = calculatePortfolioPositions(valuation).find(
     findDashboardPosition(valuation.symbol),
   );

@@ -41,7 +41,7 @@ const openPosition = async () => {
   return result;
 };
 
-test('a position is what all portfolios hold, also those left out of the overview', async () => {
+test('the position includes all portfolios, also those outside of the aggregated one', async () => {
   const uuid = await openPortfolio();
   const other = getDashboards(queryClient).find(({ name }) => name === 'Dividends');
   const held = store
@@ -58,7 +58,7 @@ test('a position is what all portfolios hold, also those left out of the overvie
   await act(() => refreshPortfolios([other?.uuid ?? ''], context));
   await waitFor(() => expect(read()).toBeCloseTo((held?.units ?? 0) + 5, 3));
 
-  // So does the list of what was done with it.
+  // The list of transactions includes them as well.
   const instrument = { symbol: APPLE, short_name: 'Apple', category: 'stock' };
   render(
     <Screens
@@ -81,7 +81,7 @@ test.each([
   [16.984_312, '16.984'],
   [0.000_412_3, '0.0004123'],
   [0, '0'],
-])('%d units are told as they are, however few', (units, text) => {
+])('%d units are shown as "%s"', (units, text) => {
   const gain = { absolute: 0, relative: 0 };
   const returns = { returns: gain, realizedReturn: gain, totalReturn: gain };
   const position = { ...returns, buyIn: 0, averageBuyIn: 0, splits: [], total: 0, units };

@@ -10,7 +10,7 @@ interface Options {
   skip: boolean;
 }
 
-/** What all portfolios together have received from one instrument. */
+/** Returns the received dividends of an instrument in all portfolios. */
 export const useDividendsQuery = ({
   isin,
   currency,

@@ -19,7 +19,7 @@ type Request = Parameters<TransactionsContextValue['get']>[0];
 
 type Options = { instrument: InstrumentDetails; splits: Position['splits'] };
 
-/** What the person did with one instrument, page by page, together with its splits. */
+/** Returns the user's transactions with an instrument, page by page, together with its splits. */
 export const useInstrumentTransactions = ({
   instrument,
   splits,
@@ -62,7 +62,7 @@ export const useInstrumentTransactions = ({
       );
     } catch (error) {
       Logger.error(error);
-      // The request stays, so that it can be made again.
+      // Keeps the request, so that it can be repeated.
       if (newest.current === request) setPage((known) => ({ ...known, loading: false }));
     }
   };
@@ -71,7 +71,8 @@ export const useInstrumentTransactions = ({
 
   const isFocused = useIsFocused();
   useDynamicEffect(() => {
-    // Entries may have been changed elsewhere. All that is listed is asked for, so that none moves.
+    // Transactions may have been changed on other screens. All listed ones are refetched, so that
+    // the list keeps its length.
     if (isFocused) get({ limit: page.offset + page.limit, offset: 0 });
   }, [isFocused]);
 

@@ -10,7 +10,7 @@ interface Options {
   locale: string;
 }
 
-/** What somebody has of an instrument in all portfolios together, at the price of now. */
+/** Returns the user's position in an instrument in all portfolios, at the current price. */
 export const usePortfolioPosition = ({ symbol, currency: wanted, locale }: Options) => {
   const userCurrency = useUserCurrencySelector();
   const currency = wanted || userCurrency;

@@ -5,14 +5,14 @@ import type { DisplayFigure } from './use-position-performance';
 
 interface Options {
   dividends: readonly Payment[] | Nullish;
-  /** The purchase price of what is held. */
+  /** The purchase price of the held units. */
   positionCost: number | Nullish;
   locale: string;
   currency: string;
   taxRate: number;
 }
 
-/** What a position has paid out, after taxes. */
+/** Returns the received dividends of a position after taxes. */
 export const usePositionDividends = ({
   dividends,
   positionCost,

@@ -1,29 +1,29 @@
 import { useTranslation } from '@korvane/translations';
 import { formatNumber, getPrecision, type Nullish } from '@korvane/utils';
-import type { PositionFigures } from './position-figures';
+import type { InstrumentPositionFigures } from './position-figures';
 
-/** A figure with its name, ready to be shown. */
+/** A formatted value with its title. */
 export interface DisplayFigure {
   title: string;
-  /** Explains it. */
+  /** Explains the value. */
   info?: string;
   value: string;
 }
 
 export interface ReturnFigure extends Omit<DisplayFigure, 'value'> {
   absolute: number;
-  /** In per cent. */
+  /** In percent. */
   relative: number;
 }
 
 interface Options {
-  position: PositionFigures | Nullish;
+  position: InstrumentPositionFigures | Nullish;
   spendings: { costs: number; taxes: number };
   locale: string;
   currency: string;
 }
 
-/** The texts of a return. Gains and losses have names of their own. */
+/** The translation keys of the returns. Gains and losses have different titles. */
 const RETURNS = {
   price: {
     source: 'returns',
@@ -47,7 +47,7 @@ const RETURNS = {
 
 const UNIT_DIGITS = 3;
 
-/** Three digits say enough, unless they would say that there is nothing, as of a bit of a bitcoin. */
+/** Rounds to three decimals, unless that would show a small number of units as zero. */
 const formatUnits = (units: number, locale: string) =>
   formatNumber(units, {
     locale,
@@ -55,7 +55,7 @@ const formatUnits = (units: number, locale: string) =>
     maximumFractionDigits: Math.abs(units) < 10 ** -UNIT_DIGITS ? getPrecision(units) : UNIT_DIGITS,
   });
 
-/** The figures of a position with their names. */
+/** Returns the formatted figures of a position. */
 export const usePositionPerformance = ({ position, spendings, locale, currency }: Options) => {
   const { t } = useTranslation();
   const toAmount = (value: number) => formatNumber(value, { currency, locale });

@@ -7,7 +7,7 @@ import { findDashboardPosition, getPosition } from './position-figures';
 
 type Variables = { isin: string; currency: string; withIntradayPerformance: boolean };
 
-/** What all portfolios together hold of one instrument. */
+/** Returns the user's holdings of an instrument in all portfolios. */
 export const useGetAggregatedDashboard = ({
   skip,
   variables,
@@ -25,14 +25,14 @@ export const useGetAggregatedDashboard = ({
       variables,
     },
   );
-  // The page says nothing of a failure: it would look as if the person had nothing of it.
+  // Retries without showing an error, because the page would look as if the user had no position.
   useQueryErrorRefetch({ error, loading, networkStatus, refetch });
   useRetryWhenOnline(refetch, Boolean(error));
   const { initialLoading } = queryStatus;
   return { dashboard: data?.dashboard, intraday: data?.intraday, initialLoading, loading, refetch };
 };
 
-/** The person's position at the price of now. */
+/** Returns the user's position at the current price. */
 export const usePositionQuery = ({ symbol, currency }: { symbol: string; currency: string }) => {
   const isLoggedIn = useIsLoggedIn();
   const { dashboard, intraday, initialLoading, refetch } = useGetAggregatedDashboard({
@@ -59,7 +59,7 @@ export const usePositionQuery = ({ symbol, currency }: { symbol: string; currenc
     taxes,
     costs,
   });
-  // A sample shows what a portfolio may look like, and belongs to nobody.
+  // The sample portfolio doesn't belong to the user.
   const isSample = isLoggedIn && Boolean(dashboard?.is_sample);
   return {
     refetch,

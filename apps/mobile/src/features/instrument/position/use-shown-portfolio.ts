@@ -1,6 +1,6 @@
 import { useDashboards, useSelectedDashboard } from '@korvane/portfolio';
 
-/** The portfolio that stands behind the page: where amounts are hidden there, they are here, too. */
+/** Returns the selected portfolio. If its amounts are hidden, they are hidden here, too. */
 export const useShownPortfolio = () => {
   const [list] = useDashboards();
   const selected = useSelectedDashboard();

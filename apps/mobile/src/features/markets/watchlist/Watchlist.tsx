@@ -6,7 +6,7 @@ import { ScreenFailed } from '../../../navigation/ScreenFailed';
 import { DraggableList, type DraggableRow } from '../../../ui-kit/DraggableList/DraggableList';
 import { FlatList } from '../../../ui-kit/FlatList';
 import { useRowLayout } from '../../../ui-kit/use-row-layout';
-import { ROW_HEIGHT } from './sizes';
+import { WATCHLIST_ROW_HEIGHT } from './sizes';
 import { WatchlistItemWrapper } from './WatchlistItemWrapper';
 import { WatchlistSkeleton } from './WatchlistSkeleton';
 
@@ -14,14 +14,14 @@ type Props = Partial<ComponentProps<typeof DraggableList<WatchlistItem>>> & {
   list?: readonly WatchlistItem[];
   onRefresh: () => void;
   loading: boolean;
-  /** The last question had no answer. */
+  /** Whether the last request has failed. */
   failed?: boolean;
-  /** Rows can be moved and removed. */
+  /** Whether rows can be moved and removed. */
   edit?: boolean;
   onDelete?: (item: WatchlistItem) => void;
 };
 
-/** Instruments with their live prices, of which only those are followed that can be seen. */
+/** A list of instruments. Only visible rows receive live prices. */
 export const Watchlist = ({
   list = [],
   onRefresh,
@@ -32,22 +32,23 @@ export const Watchlist = ({
   onDragEnd = () => {},
   ...props
 }: Props) => {
-  const getItemLayout = useRowLayout(ROW_HEIGHT);
+  const getItemLayout = useRowLayout(WATCHLIST_ROW_HEIGHT);
   const [viewable, setViewable] = useState<readonly string[]>([]);
-  // A list takes no other one later.
+  // `FlatList` doesn't allow this handler to change.
   const [onViewableItemsChanged] = useState(
     () =>
       ({ viewableItems }: { viewableItems: { key: string }[] }) =>
         setViewable(viewableItems.map(({ key }) => key)),
   );
-  // The list for editing is another one, which begins where the first one was.
+  // Editing uses another list component, which starts at the same position.
   const [start, setStart] = useState({ edit, index: 0 });
   if (edit !== start.edit) {
     setStart({
       edit,
       index: Math.max(
         0,
-        // Whoever was moved meanwhile still counts as seen, and may stand anywhere.
+        // A row that was moved may still be listed as visible, so the first visible one in the
+        // list's order counts.
         list.findIndex(({ isin }) => viewable.includes(isin)),
       ),
     });
@@ -87,7 +88,7 @@ export const Watchlist = ({
   );
 };
 
-/** Rows with charts are heavy: more at once would keep a finger waiting. */
+/** Renders a few rows at a time, because charts are slow to render. */
 const IN_SMALL_STEPS = { maxToRenderPerBatch: 3, updateCellsBatchingPeriod: 16, windowSize: 5 };
 
 const keyExtractor = ({ isin }: WatchlistItem) => isin;

@@ -14,17 +14,17 @@ import { PriceDots } from '../../../components/PriceDots';
 import { ToggleableSecurityReturn } from '../../../components/returns/ToggleableSecurityReturn';
 import { TEST_IDS } from '../../../test-ids';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
-import { ROW_HEIGHT } from './sizes';
+import { WATCHLIST_ROW_HEIGHT } from './sizes';
 
 type Props = Item['instrument'] & {
-  /** Only what it is shows, and that it can be moved. */
+  /** Shows only the name and the handle for moving the row. */
   edit?: boolean;
-  /** Whether the price is followed. */
+  /** Whether the row receives live prices. */
   subscribe?: boolean;
   onPress?: () => void;
 };
 
-/** An instrument with its day so far. */
+/** An instrument with its price and return of the day. */
 export const WatchlistItem = memo(
   ({ edit = false, subscribe = false, onPress, ...instrument }: Props) => {
     const { palette } = useTheme();
@@ -32,7 +32,7 @@ export const WatchlistItem = memo(
     const { logo, name } = useInstrument(instrument);
     const { currency, eod, isPercent, price, timeSeries } = useDayPrice(instrument, { subscribe });
     const isCrypto = is.crypto(category);
-    const height = useRowHeight(ROW_HEIGHT);
+    const height = useRowHeight(WATCHLIST_ROW_HEIGHT);
     const Content = edit ? View : Touchable;
 
     return (
@@ -72,7 +72,7 @@ export const WatchlistItem = memo(
                   />
                 )}
               </View>
-              <View style={[styles.value, { paddingBottom: (height - ROW_HEIGHT) / 2 }]}>
+              <View style={[styles.value, { paddingBottom: (height - WATCHLIST_ROW_HEIGHT) / 2 }]}>
                 <Price currency={currency} isPercent={isPercent} value={price} />
               </View>
             </>
@@ -124,8 +124,8 @@ const styles = RStyleSheet.create({
     gap: 5,
     marginBottom: RETURN_HEIGHT,
   },
-  // A long one becomes smaller, and leaves its dot and the chart their places.
+  // A long price shrinks, so that the dot and the chart keep their place.
   figure: { flexShrink: 1 },
-  // Above the rest of the row, where a press means something else.
+  // On top of the row, because a press on it has another effect.
   return: { position: 'absolute', right: 16, bottom: 14 },
 });

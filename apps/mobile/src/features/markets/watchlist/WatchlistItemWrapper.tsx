@@ -18,13 +18,13 @@ type Props = {
   edit: boolean;
   isVisible: boolean;
   handleDelete?: (item: Item) => void;
-  /** Takes this row, in a list that can be put into another order. */
+  /** Starts dragging the row. */
   drag?: () => void;
-  /** The row is being carried. */
+  /** Whether the row is being dragged. */
   isActive?: boolean;
 };
 
-/** What can be done with a row: opening its instrument, or moving and removing it. */
+/** A row that opens its instrument, or can be moved and removed while editing. */
 export const WatchlistItemWrapper = memo(({ item, edit, isVisible, ...actions }: Props) => {
   const { navigate } = useNavigation();
   const { instrument } = item;
@@ -85,7 +85,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
   row: { flexDirection: 'row', alignItems: 'center' },
   carried: { ...SHADOWS.HIGH, backgroundColor: palette.backgroundBody, opacity: 0.4 },
   delete: { marginLeft: 16, borderRadius: 12 },
-  // As wide as the badge with its margin.
+  // As wide as the delete button with its margin.
   placeholder: { width: 40 },
   content: { flex: 1 },
 }));

@@ -2,13 +2,13 @@ import { RStyleSheet, useRowHeight } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { Skeleton } from '../../../ui-kit/Skeleton';
 import { SkeletonBar } from '../../../ui-kit/SkeletonBar';
-import { ROW_HEIGHT } from './sizes';
+import { WATCHLIST_ROW_HEIGHT } from './sizes';
 
 const ROWS = Array.from({ length: 9 }, (_, index) => index);
 
-/** The list before anything of it is known: all in its later place. */
+/** The placeholder of the list, with the same layout. */
 export const WatchlistSkeleton = () => {
-  const height = useRowHeight(ROW_HEIGHT);
+  const height = useRowHeight(WATCHLIST_ROW_HEIGHT);
   return (
     <View aria-busy style={styles.list}>
       <Skeleton>

@@ -1,4 +1,4 @@
 import { px2dp } from '@korvane/ui-kit';
 
-/** All rows are equally high, so that a list knows where each is before it has drawn them. */
-export const ROW_HEIGHT = px2dp(72);
+/** All rows have the same height, so that the list can scroll to rows that aren't rendered. */
+export const WATCHLIST_ROW_HEIGHT = px2dp(72);

@@ -11,7 +11,10 @@ import { Checkbox } from '../../../ui-kit/Checkbox';
 
 type Props = { accounts: readonly BankAccount[]; onSelect: (account: BankAccount) => void };
 
-/** Asks which account a portfolio is about. Without an answer there is only the way back. */
+/**
+ * Lets the user choose which account the portfolio belongs to. The sheet can't be closed without a
+ * choice.
+ */
 export const AccountSelection = ({ accounts, onSelect }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -61,7 +64,7 @@ export const AccountSelection = ({ accounts, onSelect }: Props) => {
   );
 };
 
-/** Nothing is chosen by going back: the bank's page is left with the question. */
+/** The Android back button leaves the bank's page together with this sheet. */
 const WayBack = () => {
   const { goBack } = useOpenbankingContext();
   useAndroidBackHandler(() => {

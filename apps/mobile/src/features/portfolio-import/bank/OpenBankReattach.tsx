@@ -28,7 +28,7 @@ import { useBicSelection } from './use-bic-selection';
 const { stack, SAFETY_DISCLAIMER, WEB_FORM_API_CONNECTION_FORM } = ROUTE.PORTFOLIO_IMPORT;
 const flow = ConnectionFlow.REATTACH;
 
-/** Finds the bank of a portfolio that exists already. */
+/** Connects an existing portfolio with a bank. */
 export const OpenBankReattach = ({ portfolioUUID }: { portfolioUUID?: string }) => {
   const { t } = useTranslation();
   const [choice, setChoice] = useState<ImportChoice>();
@@ -40,7 +40,7 @@ export const OpenBankReattach = ({ portfolioUUID }: { portfolioUUID?: string }) 
   useMountEffect(ConnectivityTracker.started);
   useConnectivityCancelled();
 
-  // The branches to choose from are those of the latest choice.
+  // Runs after the render, because the branches come from the latest choice.
   const chooseBranch = useEffectEvent(toOpenBankingFlow);
   useEffect(() => {
     if (choice) chooseBranch();
@@ -72,7 +72,7 @@ export const OpenBankReattach = ({ portfolioUUID }: { portfolioUUID?: string }) 
   );
 };
 
-/** Leads to what the connection to the chosen bank will see. */
+/** Returns a function that opens the screen about the bank's access to data. */
 const useExplanation = (choice: ImportChoice | undefined) => {
   const queryClient = useQueryClient();
   const location = useCountry();

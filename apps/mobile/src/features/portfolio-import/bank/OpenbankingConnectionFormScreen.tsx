@@ -24,10 +24,10 @@ import { AccountSelection } from './AccountSelection';
 import { OpenbankingLoader } from './OpenbankingLoader';
 
 type Props = {
-  /** The bank's page, and what its answer is asked for with. */
+  /** The address of the bank's page, and the token to request its result with. */
   uri: string;
   token: string;
-  /** Where the page leads when it was filled in, was left, or has failed. */
+  /** The addresses to which the page redirects after success, cancellation or failure. */
   listenFor: string;
   listenForAbort: string;
   listenForError: string;
@@ -42,7 +42,7 @@ declare module '../../../navigation/route-params' {
   }
 }
 
-/** People sign in to their bank on the bank's own page. */
+/** Shows the page on which users sign in to their bank. */
 const OpenbankingConnectionForm = ({ uri, token, ...ends }: Props) => {
   const { t } = useTranslation();
   const { flow, portfolioUUID, slug } = usePortfolioImportContext();

@@ -3,7 +3,7 @@ import { applyAlpha } from '@korvane/ui-kit/constants';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '../../../ui-kit/Loader';
 
-/** Covers the bank's page, which has nothing more to say. */
+/** Covers the bank's page after its last step. */
 export const OpenbankingLoader = ({ title }: { title?: string }) => {
   const { palette } = useTheme();
   const backgroundColor = applyAlpha(palette.backgroundBody, 0.8);

@@ -14,7 +14,7 @@ import {
   getFutureUpdatesLocale,
 } from './disclaimer-texts';
 
-/** What a connection sees, and what it can't do. */
+/** Explains what a connection can read, and that it can't move money. */
 export const SafetyDisclaimer = ({ overview }: { overview: Partial<ImportOverview> }) => (
   <>
     <Item

@@ -20,7 +20,7 @@ import { useExchangeForm } from '../review/use-exchange-form';
 import { SafetyDisclaimer } from './SafetyDisclaimer';
 
 type Props = {
-  /** The bank, where it is one. */
+  /** The ID of the bank; absent for exchanges and wallets. */
   id?: number;
   type: FeatureType;
   overview: Partial<ImportOverview>;
@@ -35,7 +35,7 @@ declare module '../../../navigation/route-params' {
 
 const { OPENBANKING_CONNECTION_FORM, WALLET_CONNECTION_FORM } = ROUTE.PORTFOLIO_IMPORT;
 
-/** Says what a connection will see before anything is connected. */
+/** Explains what a connection can read before the user connects anything. */
 export const SafetyDisclaimerScreen = makeScreen(function SafetyDisclaimerPage({
   id,
   type,

@@ -2,7 +2,7 @@ import { OverviewPeriod } from '@korvane/gql';
 import { resources } from '@korvane/translations';
 import { getAccessibleInformationLocale, getFutureUpdatesLocale } from './disclaimer-texts';
 
-test('there is a text for everything that a source may tell about itself', () => {
+test('there is a text for every access that a source can offer', () => {
   const periods = [undefined, ...Object.values(OverviewPeriod)];
   const spans = periods.flatMap((period) =>
     [0, 1, 12].map((count) => (period ? { period, count } : null)),

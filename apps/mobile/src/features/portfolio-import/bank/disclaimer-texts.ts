@@ -4,7 +4,7 @@ import type { TextKey } from '@korvane/translations';
 import type { Nullish } from '@korvane/utils';
 
 type Overview = Partial<ImportOverview>;
-/** A text about the import, with what it names. */
+/** A translation key with its values. */
 export type DisclaimerText = { locale: TextKey; values?: { count: number | null } };
 
 const NO_DATA = 'NO_DATA';
@@ -15,7 +15,7 @@ const PERIODS = {
   [OverviewPeriod.DAY]: 'DAY',
 } as const satisfies Record<OverviewPeriod, string>;
 
-/** How far back the source tells, and whether it tells the balance. */
+/** Describes how far back the transactions go, and whether the balance is included. */
 export const getAccessibleInformationLocale = ({ access }: Overview): DisclaimerText => {
   const { period, count } = access?.transactions ?? {};
   const history = period ? nameHistory(period, count) : NO_DATA;
@@ -31,7 +31,7 @@ const nameHistory = (period: OverviewPeriod, count: number | Nullish) =>
     ? PERIODS[period]
     : (`ONE_${PERIODS[period]}` as const);
 
-/** How often the source tells news. */
+/** Describes how often the source is updated. */
 export const getFutureUpdatesLocale = ({ updates }: Overview): DisclaimerText => ({
   locale: `portfolio_import:safety_disclaimer_${updates?.period ? PERIODS[updates.period] : NO_DATA}_updates_period`,
   values: { count: updates?.count || null },

@@ -4,7 +4,9 @@ import { BicSelection } from './BicSelection';
 
 type Select = (id: number, bic: string) => void;
 
-/** A bank with several branches asks for one of them; the sheet is for the caller to draw. */
+/**
+ * If a bank has several branches, lets the user choose one. The caller renders the returned sheet.
+ */
 export const useBicSelection = (bics: readonly Bic[], onSelect: Select) => {
   const [isOpen, open, close] = useBottomSheetControllers();
   return {

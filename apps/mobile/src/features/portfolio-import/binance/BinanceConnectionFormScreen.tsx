@@ -22,7 +22,7 @@ import { readKeys } from './read-keys';
 const NAME = 'Binance';
 const { API_KEY_INPUT, API_SECRET_INPUT, CONTINUE_BUTTON } = TEST_IDS.PORTFOLIO_IMPORT.BINANCE;
 
-/** The key may only read; it goes to the API once and is kept nowhere here. */
+/** The API key has read access only. It is sent to the API once and not stored on the device. */
 export const BinanceConnectionFormScreen = makeScreen(function BinanceConnectionForm() {
   const { t } = useTranslation();
   const { isOnboarding, slug } = usePortfolioImportContext();

@@ -7,7 +7,7 @@ import { VirtualizedScrollView } from '../../../ui-kit/VirtualizedScrollView';
 
 const STEPS = [1, 2, 3, 4, 5, 6] as const;
 
-/** How somebody gets a key that may only read. */
+/** Explains how to create an API key with read access only. */
 export const BinanceInstructions = () => {
   const styles = useStyles();
   return (

@@ -1,4 +1,6 @@
-/** What the exchange writes into the code that it shows for a new key; nothing for other codes. */
+/**
+ * Reads the keys from the QR code that the exchange shows for a new API key; null for other codes.
+ */
 export const readKeys = (text: string) => {
   try {
     const { apiKey, secretKey } = JSON.parse(text);

@@ -11,20 +11,20 @@ import {
   WEB_APP_URL,
 } from '../../../utils/config';
 
-/** An API on this machine plays the exchange while the application isn't registered with it. */
+/** If the application isn't registered with the exchange, the local sandbox plays the exchange. */
 const isPlayed = IS_API_LOCAL && !COINBASE_CLIENT_ID;
 const stage = isPlayed ? `${new URL(GRAPHQL_URL).origin}/exchanges/coinbase` : '';
 
 const AUTH_ENDPOINT = `${stage || 'https://www.coinbase.com'}/oauth/authorize`;
 const TOKEN_ENDPOINT = `${stage || 'https://api.coinbase.com'}/oauth/token`;
 
-/** A browser comes back to a page of its own; a phone is called by its address there. */
+/** Browsers return to a page of the web application, and phones open the application by a link. */
 const getRedirectUrl = () => {
   if (IS_WEB) return `${location.origin}/signed-in.html`;
   return IS_ANDROID ? WEB_APP_URL + EXCHANGE_RETURN : 'com.korvane.app://coinbase/callback';
 };
 
-/** Nothing here trades or sends. */
+/** Read access only. */
 const SCOPES = [
   'wallet:accounts:read',
   'wallet:transactions:read',
@@ -64,5 +64,7 @@ const authorize = async (): Promise<ConnectionCreateInput> => {
   }
 };
 
-/** Leads through the exchange's own consent. What it answers is handed on and kept nowhere. */
+/**
+ * Returns a function that opens the exchange's page for consent and resolves to the access tokens.
+ */
 export const useCoinbaseAuthorization = () => authorize;

@@ -19,7 +19,7 @@ import {
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
 
-/** The list has to be drawn before one of it can be shown. */
+/** Leaves time to render the tabs before one of them is selected. */
 const CREATION_FLOW_FOCUS_DELAY = 100;
 
 type Ending = {
@@ -28,7 +28,7 @@ type Ending = {
   isOnboarding?: boolean;
 };
 
-/** Ends a way of connecting: the person sees the portfolio that it was about. */
+/** Returns a function that ends an import and opens the portfolio tab. */
 export const useBaseCompletion = ({ message, isOnboarding = false }: Ending = {}) => {
   const queryClient = useQueryClient();
   const { refetchAggregated } = useDashboardRefetch();
@@ -46,7 +46,7 @@ export const useBaseCompletion = ({ message, isOnboarding = false }: Ending = {}
   );
 };
 
-/** For a connection that has brought a portfolio of its own. */
+/** Ends the import of a connection that has created a portfolio. */
 export const useCreationFlowCompletion = (ending?: Ending) => {
   const queryClient = useQueryClient();
   const dispatch = useDispatch();
@@ -63,7 +63,7 @@ export const useCreationFlowCompletion = (ending?: Ending) => {
   }, [complete, dispatch, queryClient, selectLastDashboard]);
 };
 
-/** For a portfolio that is filled by a connection from now on. */
+/** Ends the connection of an existing portfolio. */
 export const useReattachingFlowCompletion = ({
   message,
   portfolioUUID,
@@ -84,7 +84,7 @@ export const useReattachingFlowCompletion = ({
 
 type Renewed = { connectionId?: number | string | null; portfolioUUID?: string };
 
-/** For a connection that its owner has allowed again. */
+/** Ends the renewal of a connection. */
 export const useOnRenewCompleteFlow = ({ connectionId, portfolioUUID }: Renewed) => {
   const queryClient = useQueryClient();
   const dispatch = useDispatch();
@@ -98,8 +98,8 @@ export const useOnRenewCompleteFlow = ({ connectionId, portfolioUUID }: Renewed)
 };
 
 /**
- * Only that of the portfolios is waited for. It is asked for again: whoever read of a failure now
- * would connect a second time.
+ * Refetches the lists, but waits only for that of the portfolios. It is retried, because users who
+ * see an error would connect the same account again.
  */
 const renewLists = async (queryClient: QueryClient) => {
   renewConnections(queryClient);

@@ -30,7 +30,7 @@ declare module '../../../navigation/route-params' {
   }
 }
 
-/** People sign in to their broker on the page of Flanks. */
+/** Shows the page of Flanks on which users sign in to their broker. */
 export const FlanksOAuthWebViewScreen = makeScreen(function FlanksOAuthWebView({ payload }: Props) {
   const { t } = useTranslation();
   const { ifStillHere, syntheticGoBack } = useNavigation();
@@ -99,7 +99,9 @@ const useCompletion = ({ flow, connectionId, dashboardUuid }: FlanksPayload) => 
 
 const BACK_ACTIONS = ['GO_BACK', 'POP'];
 
-/** Counts who goes back by themselves; what closes itself says that it is synthetic. */
+/**
+ * Reports when the user goes back. If the screen closes itself, the action is marked as synthetic.
+ */
 const useCancellation = (report: () => void) => {
   const { addListener } = useNavigation();
   const tell = useEffectEvent(report);

@@ -4,7 +4,7 @@ import { navigate } from '../../../navigation/service';
 
 const { stack, FLANKS_OAUTH_WEBVIEW } = ROUTE.PORTFOLIO_IMPORT;
 
-/** Begins a connection through Flanks, or the renewal of one. */
+/** Returns a function that connects a broker through Flanks, or renews the connection. */
 export const useFlanksFlow = (payload: FlanksPayload) => {
   const { isOnboarding } = usePortfolioImportContext();
   return () => navigate(stack, { isOnboarding, screen: FLANKS_OAUTH_WEBVIEW, params: { payload } });

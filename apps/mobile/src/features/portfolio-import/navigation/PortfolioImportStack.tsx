@@ -38,7 +38,7 @@ const {
   FLANKS_OAUTH_WEBVIEW,
 } = ROUTE.PORTFOLIO_IMPORT;
 
-/** The screen begins at the top edge, under the way back. */
+/** The header has no background, so the screen starts at the top edge. */
 const options = { headerTransparent: true };
 
 const SCREENS: ScreenDescription[] = [
@@ -67,8 +67,8 @@ const SCREENS: ScreenDescription[] = [
 type Params = PortfolioImportParams & { params?: { slug?: string | null } };
 
 /**
- * Every way to a portfolio that fills itself. Whoever opens one of the screens through this stack
- * decides anew what all of them are told.
+ * The screens that import a portfolio. The parameters of the stack replace the context of all its
+ * screens each time it is opened.
  */
 export const PortfolioImportStack = makeStack(function PortfolioImport({
   route: { params = {} },

@@ -10,7 +10,7 @@ import { ListItemView } from './ListItemView';
 
 type Props = { isOnboarding: boolean };
 
-/** What no bank keeps, such as houses, art and cars. */
+/** The categories of assets that no bank or broker holds, such as houses, art and cars. */
 export const CustomAssetImportList = ({ isOnboarding }: Props) => (
   <FlatList
     contentContainerStyle={styles.content}

@@ -12,7 +12,7 @@ type Props = {
   onPress: (choice: ImportChoice) => void;
 };
 
-/** For those who come from nowhere, or from a file. */
+/** Creates a portfolio by hand or from a file. */
 export const CustomPopularListItem = ({ features, onPress }: Props) => {
   const { t } = useTranslation();
   return (

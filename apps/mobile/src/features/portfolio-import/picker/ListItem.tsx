@@ -9,13 +9,13 @@ import { ListItemView, type ListItemViewProps } from './ListItemView';
 export type SourceItemProps = Pick<ListItemViewProps, 'onSelect' | 'processing' | 'style'> & {
   slug: string;
   name: string;
-  /** The code of a bank that has only one. */
+  /** The BIC of a bank that has only one. */
   bic?: string;
 };
 
 type Props = SourceItemProps & Pick<ListItemViewProps, 'titleStyle'>;
 
-/** A broker, exchange or wallet among many. */
+/** A broker, exchange or wallet in a list. */
 export const ListItem = ({ slug, name, bic, ...props }: Props) => {
   const { src, onError } = useSafeImageSrc(useImageBucketUri(slug, 'logo'));
   return (

@@ -13,7 +13,7 @@ export type ListItemViewProps = {
   testID?: string;
 };
 
-/** A row of something to import from. */
+/** A row of a list of import sources. */
 export const ListItemView = ({
   title,
   subtitle,

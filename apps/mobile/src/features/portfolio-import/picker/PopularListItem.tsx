@@ -5,7 +5,7 @@ import { TEST_IDS } from '../../../test-ids';
 import type { SourceItemProps } from './ListItem';
 import { Tile } from './Tile';
 
-/** One of the few sources that most people come from. */
+/** One of the most popular sources. */
 export const PopularListItem = ({
   slug,
   name,

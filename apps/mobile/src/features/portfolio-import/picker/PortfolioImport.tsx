@@ -26,14 +26,14 @@ const { CUSTOM } = PortfolioImportCategoryClient;
 const CATEGORIES = [POPULAR, BROKERS, EXCHANGES, WALLETS, CUSTOM];
 
 type Props = {
-  /** Above the search field. */
+  /** Rendered above the search field. */
   header: ReactNode;
-  /** Told of every choice, before it leads anywhere. */
+  /** Called before a choice opens the next screen. */
   onClickConnection?: () => void;
   isOnboarding?: boolean;
 };
 
-/** Where somebody says what a new portfolio is to be filled from. */
+/** Lets the user choose the source of a new portfolio. */
 export const PortfolioImport = ({ header, onClickConnection, isOnboarding = false }: Props) => {
   const { t } = useTranslation();
   const [index, setIndex] = useState(0);

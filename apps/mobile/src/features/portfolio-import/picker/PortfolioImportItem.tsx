@@ -13,7 +13,7 @@ type Props = {
   onPress: (choice: ImportChoice) => void;
 };
 
-/** A source to import from. */
+/** A broker, exchange or wallet from which portfolios can be imported. */
 export const PortfolioImportItem = ({
   slug,
   name,

@@ -20,7 +20,7 @@ import type { ImportChoice, ImportLocation } from './choices';
 import { PortfolioImportItem } from './PortfolioImportItem';
 
 type Props = {
-  /** Without one, the search goes through all of them. */
+  /** Without a category, all sources are searched. */
   category?: PortfolioImportCategory;
   search?: string;
   location: ImportLocation;
@@ -29,7 +29,7 @@ type Props = {
   isOnboarding?: boolean;
 };
 
-/** Sources to import from; further ones come as one scrolls on. */
+/** A list of import sources, which loads more when the user scrolls. */
 export const PortfolioImportList = ({
   category,
   search = '',
@@ -77,7 +77,8 @@ export const PortfolioImportList = ({
         )
       }
       numColumns={isPopular ? 2 : 1}
-      // The list tells each end once, so it mustn't while nobody listens.
+      // The list calls this only once for each end, so the handler must be missing while it can't
+      // load more.
       onEndReached={isPopular || isPageMissing || !list.canFetchMore ? undefined : list.fetchMore}
       onEndReachedThreshold={0.5}
       onScrollBeginDrag={Keyboard.dismiss}
@@ -134,6 +135,6 @@ const styles = RStyleSheet.create({
   tiles: { flexGrow: 1, gap: 16, padding: 16 },
   columns: { gap: 16 },
   nothing: { alignItems: 'center', gap: 16, paddingTop: 30 },
-  // Long words are broken.
+  // Lets long words wrap.
   message: { maxWidth: '100%' },
 });

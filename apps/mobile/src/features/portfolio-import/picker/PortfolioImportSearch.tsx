@@ -10,17 +10,17 @@ import { type ImportChoice, ImportLocation } from './choices';
 import { PortfolioImportList } from './PortfolioImportList';
 
 type Props = {
-  /** Above the field, until somebody searches. */
+  /** Rendered above the search field until it gets the focus. */
   header: ReactNode;
-  /** Until then in the place of the results. */
+  /** Rendered in place of the results until the search field gets the focus. */
   children: ReactNode;
   onBrokerSelection: (choice: ImportChoice) => void;
-  /** Entering things by hand is no help here. */
+  /** Hides the button that adds transactions by hand. */
   suppressManual?: boolean;
   isOnboarding?: boolean;
 };
 
-/** Finds a source by its name. */
+/** Searches a source by its name. */
 export const PortfolioImportSearch = ({
   header,
   children,
@@ -70,7 +70,7 @@ export const PortfolioImportSearch = ({
 
 const styles = RStyleSheet.create({
   page: { flex: 1 },
-  // The frame of the focus needs room above the field.
+  // Leaves space for the focus outline above the field.
   field: { flexDirection: 'row', paddingHorizontal: 16, paddingBottom: 16, paddingTop: 2 },
   wide: { flex: 1, width: 'auto' },
 });

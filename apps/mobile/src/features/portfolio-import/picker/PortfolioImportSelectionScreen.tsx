@@ -15,7 +15,7 @@ declare module '../../../navigation/route-params' {
 
 type Props = { flow?: ConnectionFlow; portfolioUUID?: string };
 
-/** Where a new portfolio begins, or an old one finds its bank. */
+/** Lets the user choose the source of a new portfolio, or the bank for an existing one. */
 export const PortfolioImportSelectionScreen = makeScreen(function PortfolioImportSelection({
   flow = ConnectionFlow.CREATE,
   portfolioUUID,

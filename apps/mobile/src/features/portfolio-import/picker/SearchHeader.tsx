@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { HeaderTitle } from '../../../navigation/headers';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
-/** Whoever has a portfolio already learns what becomes of it. */
+/** If the user has a portfolio, the header explains that it won't be changed. */
 export const SearchHeader = () => {
   const { t } = useTranslation();
   const hasPortfolio = useDashboardsWithoutAggregated().some(({ is_sample }) => !is_sample);

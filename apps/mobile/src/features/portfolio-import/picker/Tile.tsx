@@ -2,7 +2,7 @@ import { createDynamicStyles, Touchable } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 
 type Props = ComponentProps<typeof Touchable> & {
-  /** Only its edge is drawn. */
+  /** Shows only a border and no background. */
   outlined?: boolean;
 };
 

@@ -16,7 +16,7 @@ const { EVENTS } = Analytics;
 
 type Options = { isOnboarding?: boolean };
 
-/** What somebody chose; the application's own way has no payload. */
+/** The chosen source. Creating a portfolio by hand has no payload. */
 export type ImportChoice = {
   slug: string;
   features?: readonly ListedFeature[];
@@ -27,17 +27,17 @@ export type ImportChoice = {
   };
 };
 
-/** Where something was chosen, as it is counted. */
+/** Where the source was chosen, for analytics. */
 export const ImportLocation = { TAB: 'TAB', SEARCH: 'SEARCH' } as const;
 export type ImportLocation = (typeof ImportLocation)[keyof typeof ImportLocation];
 
-/** Leads to the ways that a source offers. */
+/** Returns a function that opens the import options of a source. */
 export const usePortfolioImportSelection =
   ({ isOnboarding = false }: Options) =>
   ({ slug, payload }: ImportChoice) =>
     navigate(stack, { isOnboarding, screen: REVIEW, params: { slug, name: payload?.name } });
 
-/** What the application's own ways do, which need no bank. */
+/** Returns a handler for each import option that needs no bank or broker. */
 export const useCustomOptionHandlers = ({ isOnboarding = false }: Options) => {
   const importFile = (event: string, format: ImportFileFormat) => () => {
     Analytics.log(event);
@@ -54,7 +54,7 @@ export const useCustomOptionHandlers = ({ isOnboarding = false }: Options) => {
   return handlers;
 };
 
-/** Goes the only one of the application's own ways, or shows them all. */
+/** Returns a function that starts the only import option without a bank, or lists them all. */
 export const useCustomPortfolioSelection = ({ isOnboarding = false }: Options) => {
   const handlers = useCustomOptionHandlers({ isOnboarding });
   return (features: readonly ListedFeature[]) => {

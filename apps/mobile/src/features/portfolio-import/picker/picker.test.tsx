@@ -43,7 +43,7 @@ const setUp = async (email = 'new@example.com') => {
 const press = async (name: string | RegExp) =>
   fireEvent.click((await screen.findAllByRole('button', { name })).at(-1) as HTMLElement);
 
-test('a source leads to its ways, and each step that is taken is counted once', async () => {
+test('a source opens its import options, and each step is logged once', async () => {
   const { log, expectLog } = await setUp();
   act(openPortfolioImport);
   await screen.findByText('Add new portfolio');
@@ -65,7 +65,7 @@ test('a source leads to its ways, and each step that is taken is counted once', 
   expect(log).toHaveBeenCalledTimes(6);
 });
 
-test('a search finds what is meant, and what nobody knows is entered by hand', async () => {
+test('the search finds a source, and without results transactions can be added by hand', async () => {
   const { log } = await setUp();
   act(openPortfolioImport);
   await screen.findByRole('button', { name: 'Comdirect' });
@@ -90,14 +90,14 @@ test('a search finds what is meant, and what nobody knows is entered by hand', a
   await press('Add new portfolio manually');
   await screen.findByText('The form');
 
-  // Once something was entered, there is nothing to begin again.
+  // After a transaction was saved, the import is removed from the history.
   act(leavePortfolioImportBehind);
   await screen.findByText('The form');
   await press('Back');
   expect(navigationRef.current?.getRootState()?.routes).toHaveLength(1);
 });
 
-test('what didn’t come is said to be missing, and asked for again', async () => {
+test('failed requests show an error and can be repeated', async () => {
   await setUp();
   const rule = { kind: 'error', status: 500, times: 1 };
   await control('answers', { ...rule, operation: 'getPortfolioImportOptions' });
@@ -113,7 +113,7 @@ test('what didn’t come is said to be missing, and asked for again', async () =
   await screen.findByText('Automatic Connection');
 });
 
-test('files for one portfolio don’t end up in another that is begun meanwhile', async () => {
+test('a file import for one portfolio is replaced when the import of another one starts', async () => {
   await setUp('demo@example.com');
   const { data } = await queryClient.query(GET_DASHBOARDS);
   const portfolioUUID = data?.dashboards?.[0]?.uuid;

@@ -19,7 +19,7 @@ import { useAnimatedOverlay } from '../use-animated-overlay';
 
 type Options = { slug: string; flow: PlaidConnectionFlow; connectionId?: number };
 
-/** Connects an account through Plaid, or allows it again, while the given indicator is shown. */
+/** Returns a function that connects an account through Plaid or renews the connection. */
 const useCreatePlaidLinkWithLoader = ({
   slug,
   flow,
@@ -62,19 +62,19 @@ const useCreatePlaidLinkWithLoader = ({
   return { start };
 };
 
-/** The screen is covered meanwhile, by what the caller draws over it. */
+/** Returns an overlay for the caller to render, which covers the screen while loading. */
 export const useCreatePlaidLinkWithOverlay = (options: Options) => {
   const { overlay, setLoading } = useAnimatedOverlay();
   return { ...useCreatePlaidLinkWithLoader({ ...options, setLoading }), overlay };
 };
 
-/** For a button that shows by itself that it is at work. */
+/** Returns a flag instead, for buttons with their own loading state. */
 export const useCreatePlaidLinkWithProcessing = (options: Options) => {
   const [processing, setLoading] = useState(false);
   return { ...useCreatePlaidLinkWithLoader({ ...options, setLoading }), processing };
 };
 
-/** How the application is found again by a bank's own page. */
+/** Tells Plaid how the bank's page can return to the application. */
 const getOsParams = () =>
   IS_ANDROID
     ? { androidPackageName: APPLICATION_ID }

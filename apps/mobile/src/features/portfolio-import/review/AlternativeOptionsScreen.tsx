@@ -17,7 +17,7 @@ type Props = { isOnboarding?: boolean };
 
 const SLUG = CustomSlug.KORVANE;
 
-/** The ways that need no broker's help. */
+/** The import options that need no bank or broker. */
 export const AlternativeOptionsScreen = makeScreen(function AlternativeOptions({
   isOnboarding,
 }: Props) {

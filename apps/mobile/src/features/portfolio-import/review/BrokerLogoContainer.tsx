@@ -8,14 +8,14 @@ import { EDGES, SafeAreaView } from '../../../navigation/SafeAreaView';
 
 export type BrokerLogoContainerProps = {
   slug?: string | null;
-  /** Stands where there is no logo of the source. */
+  /** Shown if the source has no logo. */
   name?: string | null;
-  /** Stands above the name where there is no logo. */
+  /** Shown above the name if the source has no logo. */
   picture?: ReactNode;
   children?: ReactNode;
 };
 
-/** A page of the import, led by the logo of the source that was chosen. */
+/** A page of the import with the logo of the chosen source. */
 export const BrokerLogoContainer = ({
   slug,
   name,

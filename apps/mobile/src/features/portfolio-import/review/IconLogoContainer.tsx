@@ -11,7 +11,7 @@ type Props = Omit<BrokerLogoContainerProps, 'picture'> & {
 
 const FILE = <FileTextOutlined />;
 
-/** Led by an icon where the source has no logo. */
+/** Shows an icon if the source has no logo. */
 export const IconLogoContainer = ({ icon = FILE, ...props }: Props) => {
   const styles = useStyles();
   return (

@@ -6,7 +6,7 @@ type Props = Omit<BrokerLogoContainerProps, 'picture' | 'slug'> & {
   imageStyle?: StyleProp<ImageStyle>;
 };
 
-/** Led by a picture of the application's own. */
+/** Shows a picture of the application instead of a logo. */
 export const ImageLogoContainer = ({ image, imageStyle, ...props }: Props) => (
   <BrokerLogoContainer
     {...props}

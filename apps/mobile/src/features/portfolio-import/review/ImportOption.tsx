@@ -10,21 +10,21 @@ import { SvgContainer } from '../../../ui-kit/SvgContainer';
 type Props = {
   title: string;
   subtitle: string;
-  /** Why it can't be chosen. */
+  /** Explains why the option is disabled. */
   disabledSubtitle?: string;
   icon: ComponentProps<typeof SvgContainer>['children'];
   onSelect?: () => void;
   disabled?: boolean;
   processing?: boolean;
   badge?: ImportOptionBadge;
-  /** The source, and the way this card stands for, as they are counted. */
+  /** The source and the import option, for analytics. */
   slug?: string | null;
   type?: FeatureType;
   testID?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** One way of importing, to be chosen among others. */
+/** A button for one of the import options. */
 export const ImportOption = ({
   title,
   subtitle,
@@ -92,7 +92,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     backgroundColor: palette.portfolioImportFeatureBackground,
   },
   words: { flex: 1, gap: 2 },
-  // Half of it stands above the card.
+  // Half of the badge is above the card.
   badge: {
     position: 'absolute',
     top: -10,

@@ -10,11 +10,11 @@ import { useOptions } from './use-options';
 type Props = {
   slug: string;
   features: readonly { type: FeatureType; disabled?: boolean; badge?: ImportOptionBadge }[];
-  /** What each way does. */
+  /** The handler of each import option. */
   handlers: Partial<Record<FeatureType, () => void>>;
 };
 
-/** The ways that are open, to choose one. */
+/** Lists the import options of a source. */
 export const OptionCards = ({ slug, features, handlers }: Props) => {
   const { t } = useTranslation();
   const options = useOptions();
@@ -40,6 +40,6 @@ export const OptionCards = ({ slug, features, handlers }: Props) => {
 };
 
 const styles = RStyleSheet.create({
-  // Between the cards is room for the badges.
+  // The gap leaves space for the badges.
   cards: { gap: 24, paddingHorizontal: 16, paddingVertical: 24 },
 });

@@ -19,7 +19,7 @@ declare module '../../../navigation/route-params' {
 
 type Props = { slug: string };
 
-/** What an exchange keeps to itself, said before it is connected. */
+/** Explains the limits of an exchange's API before the user connects it. */
 export const RestrictionsOnAPIScreen = makeScreen(function RestrictionsOnAPI({ slug }: Props) {
   const { t } = useTranslation();
   const goOn = useExchangeForm(slug);

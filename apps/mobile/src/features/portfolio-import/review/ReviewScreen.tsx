@@ -14,7 +14,7 @@ declare module '../../../navigation/route-params' {
 
 type Props = { slug: string; name?: string };
 
-/** Shows how the chosen source can be imported. */
+/** Shows the import options of the chosen source. */
 export const ReviewScreen = makeScreen(function Review({ slug, name }: Props) {
   const option = usePortfolioImportOption({ slug });
   const features = option?.features ?? [];

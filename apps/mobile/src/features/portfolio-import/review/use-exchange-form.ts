@@ -5,7 +5,7 @@ import { useNavigation } from '../../../navigation/use-navigation';
 
 const { BINANCE_CONNECTION_FORM, COINBASE_CONNECTION_FORM } = ROUTE.PORTFOLIO_IMPORT;
 
-/** Gives what leads on to the form of an exchange; back where there is none. */
+/** Returns a function that opens the form of an exchange, or goes back if there is none. */
 export const useExchangeForm = (slug: string | null | undefined) => {
   const { goBack, navigate } = useNavigation();
   return () => {

@@ -32,7 +32,9 @@ type Source = {
 const { FILE, SAFETY_DISCLAIMER, WEB_FORM_API_CONNECTION_FORM } = ROUTE.PORTFOLIO_IMPORT;
 const { CONNECT_CSV, CONNECT_PDF, CONNECT_TRANSACTIONS } = Analytics.EVENTS;
 
-/** What each way of importing from a source begins with; the screen draws what some need for it. */
+/**
+ * Returns the handler of each import option, and the sheets that the screen has to render for them.
+ */
 export const useImportSteps = ({ slug, name, category, features }: Source) => {
   const { navigate } = useNavigation();
   const { isOnboarding } = usePortfolioImportContext();

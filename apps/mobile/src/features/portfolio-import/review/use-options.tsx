@@ -15,7 +15,7 @@ type Look = {
   subtitle: TextKey;
   icon: SvgContainerProps['children'];
   badge?: ImportOptionBadge;
-  /** Where the source's provider has no way in at the moment. */
+  /** Shown while the source's provider is unavailable. */
   disabledSubtitle?: TextKey;
 };
 
@@ -72,7 +72,7 @@ type Named = Omit<Look, 'title' | 'subtitle' | 'disabledSubtitle'> & {
   disabledSubtitle?: string;
 };
 
-/** How each way of importing presents itself. */
+/** Returns the translated texts and the icon of each import option. */
 export const useOptions = (): Record<FeatureType, Named> => {
   const { t } = useTranslation();
   return mapValues(LOOKS, ({ title, subtitle, disabledSubtitle, ...look }) => ({

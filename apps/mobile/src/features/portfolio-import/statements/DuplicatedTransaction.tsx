@@ -46,7 +46,7 @@ export const DuplicatedTransaction = ({ accept, reject, ...transaction }: Props)
 
 const styles = RStyleSheet.create({
   entry: { gap: 8 },
-  // Under the texts of the transaction.
+  // Aligned with the texts of the transaction.
   buttons: { flexDirection: 'row', justifyContent: 'space-between', marginLeft: 110 },
   button: { width: '48%' },
 });

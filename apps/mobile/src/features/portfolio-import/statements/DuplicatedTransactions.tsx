@@ -14,7 +14,7 @@ type Props = {
   ignoreSingle: (index: number) => void;
 };
 
-/** Has people decide about what they seem to have already. */
+/** Lets the user import or ignore transactions that seem to exist already. */
 export const DuplicatedTransactions = ({
   transactions,
   importAll,

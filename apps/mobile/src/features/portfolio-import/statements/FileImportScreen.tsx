@@ -33,7 +33,7 @@ declare module '../../../navigation/route-params' {
   }
 }
 
-/** Fills a portfolio from the files that banks give to their customers. */
+/** Imports transactions from the files of banks and brokers. */
 const FileImport = ({ slug, name, format = ImportFileFormat.PDF }: Props) => {
   const { t } = useTranslation();
   const { setOptions } = useNavigation();
@@ -55,7 +55,7 @@ const FileImport = ({ slug, name, format = ImportFileFormat.PDF }: Props) => {
   }, [format, setOptions, t]);
 
   const uploadButton = useRef<HostInstance>(null);
-  // The first file brings another button, and a file that is removed takes its own along.
+  // Restores the focus after it was lost with a removed button.
   useDynamicEffect(() => {
     if (IS_WEB && document.activeElement === document.body) uploadButton.current?.focus();
   }, [fileItems.length]);
@@ -103,7 +103,7 @@ const FileImport = ({ slug, name, format = ImportFileFormat.PDF }: Props) => {
   );
 };
 
-/** What is under way can't be called back, and ends by itself. */
+/** A running import can't be cancelled, so going back does nothing. */
 const stay = () => {};
 
 export const FileImportScreen = makeScreen(FileImport);

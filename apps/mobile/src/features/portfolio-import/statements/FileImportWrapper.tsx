@@ -5,7 +5,7 @@ import { Page } from '../../../ui-kit/Page';
 import { IconLogoContainer } from '../review/IconLogoContainer';
 
 type Props = {
-  /** Led by the logo of the source. */
+  /** Whether the page shows the logo of the source. */
   withWrapper: boolean;
   slug?: string | null;
   name?: string | null;
@@ -25,5 +25,5 @@ export const FileImportWrapper = ({ withWrapper, slug, name, children }: Props) 
     </SafeAreaView>
   );
 
-// The way back lies over the screen.
+// Leaves space for the back button.
 const styles = RStyleSheet.create({ page: { paddingTop: 60 } });

@@ -22,7 +22,7 @@ type ItemProps = Pick<FileItem, 'errorMessage' | 'name' | 'size' | 'status'> & {
   onDelete: () => void;
 };
 
-/** One file, and why it can't be imported. */
+/** A chosen file, with the reason if it can't be imported. */
 const Item = ({ name, size, errorMessage, status, onDelete }: ItemProps) => {
   const { t } = useTranslation();
   const { palette } = useTheme();

@@ -10,7 +10,7 @@ import { UploadButton, type UploadButtonProps } from './UploadButton';
 
 type Props = UploadButtonProps & { format: ImportFileFormat };
 
-/** What kind of files is expected, and the way to choose them. */
+/** Explains which files can be imported, and lets the user choose them. */
 export const ImportCta = ({ format, ...uploadProps }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();

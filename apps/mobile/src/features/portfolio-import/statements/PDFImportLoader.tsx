@@ -2,14 +2,16 @@ import { useTranslation } from '@korvane/translations';
 import { useEffect, useState } from 'react';
 import { ImportLoader } from '../../../components/ImportLoader';
 
-const PATIENCE_MS = 20_000;
+const BIG_FILE_DELAY_MS = 20_000;
 
-/** Covers the screen while files are read or imported, and explains itself when that takes long. */
+/**
+ * Covers the screen while files are read or imported, and explains after a while why it takes long.
+ */
 export const PDFImportLoader = () => {
   const { t } = useTranslation();
   const [isLong, setLong] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setLong(true), PATIENCE_MS);
+    const timer = setTimeout(() => setLong(true), BIG_FILE_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
   return (

@@ -13,7 +13,7 @@ type Props = UploadButtonProps & {
   deleteSingleFileHandler: (index: number) => void;
 };
 
-/** What was chosen, until it is imported. */
+/** Lists the chosen files, and imports them. */
 export const SelectedFiles = ({
   list,
   importDisabled,

@@ -18,7 +18,7 @@ import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
 const LIST_STYLE = { maxHeight: Dimensions.get('screen').height * 0.6 };
 
-/** Into which portfolio the files go. */
+/** Selects the portfolio that the files are imported into. */
 export const TargetSelect = () => {
   const { t } = useTranslation();
   const { portfolioUUID, updateUuid } = usePortfolioImportContext();
@@ -37,7 +37,7 @@ export const TargetSelect = () => {
           updateUuid(uuid);
         }}
         options={dashboards
-          // The example isn't anybody's.
+          // The sample portfolio can't be changed.
           .filter(({ is_sample }) => !is_sample)
           .map(({ name, uuid }) => ({ key: uuid, value: uuid, text: name }))}
         value={portfolioUUID}

@@ -10,7 +10,7 @@ type ButtonProps = ComponentProps<typeof Button>;
 export type UploadButtonProps = {
   pickFilesHandler: () => void;
   disabled?: boolean;
-  /** How many files there will be with the next one. */
+  /** The number of files including the next one, for the button's plural. */
   count: number;
   contentColor?: ButtonProps['color'];
   ref?: Ref<HostInstance>;

@@ -51,9 +51,9 @@ const CREATE = gql('mutation { dashboard: createDashboard(payload: { name: "Mine
 
 connectSandbox();
 
-/** What the browser has of the files that somebody chose. */
+/** The contents of the chosen files by their address. */
 const files = new Map<string, string>();
-/** The name of an operation whose next request arrives, though the connection breaks meanwhile. */
+/** An operation whose next request reaches the server, but fails without a response. */
 let cut: string | undefined;
 
 beforeAll(() => {
@@ -63,10 +63,10 @@ beforeAll(() => {
     if (cut && String(options?.body).includes(cut)) {
       cut = undefined;
       ask(address, options);
-      throw new Error('The line is cut');
+      throw new Error('Network error');
     }
     if (text === undefined) return ask(address, options);
-    // What the test document sends may as well be a text.
+    // Jsdom can send a text in place of a buffer.
     return { ok: true, arrayBuffer: async () => text };
   }) as never;
   URL.createObjectURL = (file) => `blob:${(file as File).name}`;
@@ -106,7 +106,7 @@ const readEntries = async (uuid: string) => {
   return data?.transactions?.results ?? [];
 };
 
-/** Each transaction that the new portfolios hold, the newest first. */
+/** Returns the transactions of each new portfolio, newest first. */
 const readPortfolios = async () => {
   const { data } = await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'no-cache' });
   const own = data?.dashboards?.filter(({ is_sample }) => !is_sample) ?? [];
@@ -134,14 +134,14 @@ const lost = { kind: 'network', done: true };
 
 test.each([
   [
-    'the second hundred is refused',
+    'the second request fails',
     [
       { ...importing, ...asUsual },
       { ...importing, ...refused },
     ],
   ],
   [
-    'a hundred is booked and nobody can tell',
+    'the first request succeeds but neither its response nor a check confirms it',
     [
       { ...importing, ...lost },
       { ...counting, ...asUsual },
@@ -150,8 +150,8 @@ test.each([
       { ...checking, ...refused },
     ],
   ],
-  ['the duplicates can’t be found', [{ ...checking, ...refused }]],
-])('when %s, a second try books only the rest', async (_, answers) => {
+  ['the check for duplicates fails', [{ ...checking, ...refused }]],
+])('when %s, a second import adds only the missing transactions', async (_, answers) => {
   const restoreKeys = leaveOutKeys();
   for (const answer of answers) await control('answers', answer);
   openImport();
@@ -166,7 +166,7 @@ test.each([
   restoreKeys();
 });
 
-test('what a slow server books after the second try is booked once', async () => {
+test("a request that a slow server handles after the retry doesn't import twice", async () => {
   await control('answers', { ...importing, kind: 'delay', ms: 1500 });
   cut = 'mutation importTransactions';
   openImport();
@@ -179,7 +179,7 @@ test('what a slow server books after the second try is booked once', async () =>
   expect((await readPortfolios()).map(({ length }) => length)).toEqual([1]);
 });
 
-test('what was booked before a failure stays booked when another file joins', async () => {
+test('transactions that were imported before a failure are kept when another file is added', async () => {
   await control('answers', { ...importing, ...asUsual });
   await control('answers', { ...importing, ...refused });
   openImport();
@@ -193,9 +193,9 @@ test('what was booked before a failure stays booked when another file joins', as
 });
 
 test.each([
-  ['ends', []],
+  ['has finished', []],
   [
-    'is left after a failure',
+    'was left after a failure',
     [
       { ...importing, ...lost },
       { ...counting, ...asUsual },
@@ -204,7 +204,7 @@ test.each([
       { ...checking, ...refused },
     ],
   ],
-])('a portfolio that is open shows what an import has booked that %s', async (_, answers) => {
+])('an open portfolio shows the transactions of an import that %s', async (_, answers) => {
   const { data } = await queryClient.mutate<{ dashboard: { uuid: string } }, never>(CREATE);
   const portfolioUUID = data?.dashboard.uuid ?? '';
   await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
@@ -229,7 +229,7 @@ test.each([
   ]);
 });
 
-test('a lost answer goes unnoticed when everything is there', async () => {
+test('a lost response shows no error if all transactions are imported', async () => {
   await control('answers', { ...importing, ...lost });
   await control('answers', { ...lost, operation: 'createDashboard', times: 1 });
   openImport();
@@ -239,7 +239,7 @@ test('a lost answer goes unnoticed when everything is there', async () => {
   expect((await readPortfolios()).map(({ length }) => length)).toEqual([201]);
 });
 
-test('what stands in two files, or is held already, is booked again only by who insists', async () => {
+test('duplicates are imported only if the user chooses so', async () => {
   const january = [
     '2024-01-31,Buy,BTC,0.00000412,60000',
     '2024-01-31,Buy,BTC,0.00000412,60000',

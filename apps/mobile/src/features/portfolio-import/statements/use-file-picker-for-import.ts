@@ -6,7 +6,7 @@ import { generateRNFile } from '../../../utils/files';
 
 const TYPES = ['text/csv', 'text/comma-separated-values', 'application/pdf'];
 
-/** Nothing is picked by who changes their mind. */
+/** Returns an empty list if the user cancels. */
 export const pickFiles = async () => {
   try {
     return await pickDocuments(TYPES);
@@ -16,7 +16,7 @@ export const pickFiles = async () => {
   }
 };
 
-/** Lets somebody choose statements, and has each of them read. */
+/** Lets the user choose files, and sends them to the server to be read. */
 export const useFilePickerForImport = () => {
   const parse = useParseBrokerStatement();
   const [isFileParsing, setFileParsing] = useState(false);

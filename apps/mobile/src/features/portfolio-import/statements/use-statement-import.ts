@@ -18,7 +18,7 @@ import { useTargetPortfolio } from './use-target-portfolio';
 
 type Files = ReturnType<typeof useFileImport>;
 
-/** From the files that were chosen to the portfolio that shows what was in them. */
+/** Imports the transactions of the chosen files, and then opens the portfolio. */
 export const useStatementImport = (
   { activitiesWithCurrency, bankName }: Files[0],
   { onComplete, setImporting }: Files[1],
@@ -30,7 +30,7 @@ export const useStatementImport = (
   const { getDashboard, show } = useTargetPortfolio({ slug, name: bankName });
   const [duplicates, setDuplicatedTransactions] = useState<ConvertedTransaction[]>([]);
 
-  /** Not if somebody had everything already. */
+  /** Stays false if all transactions were ignored as duplicates. */
   const hasImported = useRef(false);
 
   const leave = ifStillHere(isOnboarding ? finishOnboarding : openPortfolioTab);

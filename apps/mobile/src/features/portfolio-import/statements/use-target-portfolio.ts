@@ -19,7 +19,7 @@ type Options = {
   name?: string;
 };
 
-/** Where the files go: into the portfolio that was asked for, or a new one. */
+/** Returns the portfolio to import into, which is a new one if none was given. */
 export const useTargetPortfolio = ({ slug, name = 'Imported' }: Options) => {
   const queryClient = useQueryClient();
   const dispatch = useDispatch();
@@ -27,7 +27,7 @@ export const useTargetPortfolio = ({ slug, name = 'Imported' }: Options) => {
   const { refetchDashboard } = useDashboardRefetch();
   const { portfolioUUID } = usePortfolioImportContext();
   const created = useRef<TargetPortfolio>(undefined);
-  /** Holds more than is shown of it. */
+  /** The portfolio whose figures are outdated after an import. */
   const changed = useRef<string>(undefined);
 
   const createDashboard = () =>
@@ -45,10 +45,12 @@ export const useTargetPortfolio = ({ slug, name = 'Imported' }: Options) => {
     return target;
   };
 
-  /** Also a new one may have been loaded meanwhile, while it was empty. */
+  /**
+   * New portfolios are refetched as well, because they may have been loaded while they were empty.
+   */
   const refresh = async (uuid: string) => {
     changed.current = undefined;
-    // The first entry ends the sample.
+    // The first transaction replaces the sample portfolio.
     const hasSample = getDashboards(queryClient).some(({ is_sample }) => is_sample);
     await Promise.all([
       hasSample && queryClient.refetchQueries([GET_DASHBOARDS]),
@@ -56,7 +58,7 @@ export const useTargetPortfolio = ({ slug, name = 'Imported' }: Options) => {
     ]);
   };
 
-  /** Shows the portfolio next, with all that was imported. */
+  /** Selects the portfolio and refetches it. */
   const show = async (imported?: string) => {
     const uuid = portfolioUUID || imported || created.current?.uuid;
     if (!uuid) return;
@@ -67,7 +69,7 @@ export const useTargetPortfolio = ({ slug, name = 'Imported' }: Options) => {
   const refreshIfChanged = useEffectEvent(() => {
     if (changed.current) refresh(changed.current).catch(Logger.error);
   });
-  // Some may be booked when people leave in the middle.
+  // Some transactions may be imported already when the user leaves the screen.
   useEffect(() => () => refreshIfChanged(), []);
 
   return { getDashboard, show };

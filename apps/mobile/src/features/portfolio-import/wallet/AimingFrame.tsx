@@ -2,7 +2,7 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-/** From the corner at the top left; the others are its reflections. */
+/** The path draws the top left corner; the others are mirrored. */
 const CORNERS = [
   { top: 0, left: 0 },
   { top: 0, right: 0, transform: [{ scaleX: -1 }] },
@@ -10,7 +10,7 @@ const CORNERS = [
   { bottom: 0, right: 0, transform: [{ scaleX: -1 }, { scaleY: -1 }] },
 ];
 
-/** Shows where to hold a code. */
+/** Shows where to hold the QR code. */
 export const AimingFrame = () => (
   <View pointerEvents="none" style={styles.area}>
     <View style={styles.frame}>

@@ -6,7 +6,7 @@ import { SelectOption } from '../../../ui-kit/Select/SelectOption';
 
 type Props = ComponentProps<typeof SelectOption> & { value?: WalletType };
 
-/** A blockchain to choose, with its logo. */
+/** An option with the logo of a blockchain. */
 export const ListItemOption = ({ value, ...props }: Props) => {
   const uri = useImageBucketUri(value && WalletSlugByType[value], 'logo');
   return <SelectOption {...props} image={uri ? { uri } : undefined} />;

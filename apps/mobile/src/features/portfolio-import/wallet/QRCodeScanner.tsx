@@ -7,15 +7,15 @@ import { SmartlookSensitive } from '../../../ui-kit/SmartlookSensitive';
 import { AimingFrame } from './AimingFrame';
 
 type Props = Omit<ComponentProps<typeof CodeScanner>, 'refused'> & {
-  /** The person leaves for the settings of the device. */
+  /** Called when the user opens the settings of the device. */
   onSettingsTap?: () => void;
 };
 
 const HEIGHT = 600;
-/** The largest part of the window; the rest belongs to the sheet's header and what lies behind it. */
+/** The maximum part of the window's height, so that the header of the sheet stays visible. */
 const MOST = 0.7;
 
-/** Reads a code with the camera; without permission it says how to give it. */
+/** Scans a QR code with the camera. Without permission, it explains how to allow the camera. */
 export const QRCodeScanner = ({ onSettingsTap, ...props }: Props) => {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
@@ -29,7 +29,7 @@ export const QRCodeScanner = ({ onSettingsTap, ...props }: Props) => {
   return (
     <SmartlookSensitive style={styles.container}>
       <CodeScanner
-        // Asks for the camera once more.
+        // A new key asks for the camera again.
         key={attempt}
         refused={
           <View style={styles.refused}>

@@ -7,11 +7,11 @@ import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { QRCodeScanner } from './QRCodeScanner';
 
 type Props = {
-  /** Tells whether the code was of use; otherwise the camera goes on looking. */
+  /** Returns whether the code was valid. If not, the scan continues. */
   onRead: (text: string) => boolean;
 };
 
-/** Stands at the end of a field that a QR code can fill in. */
+/** A button at the end of a field that fills it in from a QR code. */
 export const ScanButton = ({ onRead }: Props) => {
   const { t } = useTranslation();
   const [isOpen, open, close] = useBottomSheetControllers();

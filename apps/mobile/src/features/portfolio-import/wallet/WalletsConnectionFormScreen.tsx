@@ -28,7 +28,7 @@ declare module '../../../navigation/route-params' {
 
 const { CONNECTION_ADDRESS, CONNECT_BUTTON, PREVIEW_WALLET } = TEST_IDS.PORTFOLIO_IMPORT.WALLETS;
 
-/** A wallet is read by the address that anybody may know. */
+/** Connects a wallet by its public address. */
 export const WalletsConnectionFormScreen = makeScreen(function WalletsConnectionForm({
   slug,
   name,

@@ -12,11 +12,11 @@ import { ABORT_URL, getCommonCookies, REDIRECT_URL } from './page-address';
 
 type Props = {
   uri: string;
-  /** The attempt that the form is for. */
+  /** The ID of the web form. */
   uuid: string;
 };
 
-/** Shows a broker's form and follows it to its end. Until there is an address, one waits. */
+/** Shows a broker's web form, and a loader until there is an address. */
 export const ApiConnectionWebView = ({ uri, uuid }: Props) => {
   const { t } = useTranslation();
   const { isDark } = useTheme();
@@ -50,13 +50,13 @@ export const ApiConnectionWebView = ({ uri, uuid }: Props) => {
   );
 };
 
-/** What happens on the page is counted here. */
+/** Forwards the page's analytics events. */
 const relay = (text: string) => {
   const { event, attributes } = tryParseMessage(text)?.payload ?? {};
   if (event) Analytics.log(event, attributes);
 };
 
-/** The broker is connected; whoever has left meanwhile stays where they are. */
+/** Ends the import after the broker was connected, unless the user has left the screen. */
 const useCompletion = () => {
   const queryClient = useQueryClient();
   const { ifStillHere } = useNavigation();

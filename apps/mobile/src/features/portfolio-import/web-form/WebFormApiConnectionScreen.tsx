@@ -22,16 +22,16 @@ declare module '../../../navigation/route-params' {
 }
 
 type Props = {
-  /** The broker. */
+  /** The slug of the broker. */
   slug: string;
   flow: ConnectionFlow;
-  /** The connection that is renewed. */
+  /** The connection to renew. */
   connectionId?: number;
-  /** The portfolio that the connection is for. */
+  /** The portfolio that gets the connection. */
   portfolioUUID?: string;
 };
 
-/** A broker that is connected with what people type into a form of ours. */
+/** Connects a broker through a web form of Korvane. */
 const WebFormApiConnection = ({ slug, flow, connectionId, portfolioUUID }: Props) => {
   const origin = useWebFormOrigin();
   const { ifStillHere, syntheticGoBack } = useNavigation();

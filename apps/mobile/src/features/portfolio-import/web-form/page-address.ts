@@ -3,7 +3,9 @@ import { useFeatureFlag } from '@korvane/utils';
 import { ATTEMPT_COOKIE } from '../../../components/web-view/page-cookies';
 import { WEB_APP_URL, WEB_FORM_TEST_ENV_ORIGIN } from '../../../utils/config';
 
-/** Signs by which the page says how it has ended. No network knows such a host, so none can load. */
+/**
+ * The addresses by which the page reports its result. The host doesn't exist, so they never load.
+ */
 const SIGNS = 'https://korvane-web-form';
 export const REDIRECT_URL = `${SIGNS}/callback`;
 export const ABORT_URL = `${SIGNS}/abort`;
@@ -13,13 +15,13 @@ type Query = Record<'abortUrl' | 'broker' | 'redirectUrl' | 'uuid', string>;
 export const getWebFormApiConnectionUrl = (origin: string, query: Query) =>
   origin + WEBVIEW_WEB_FORM_CONNECTION_ROUTE_SERVICE.buildFullRoute({ query });
 
-/** Where the forms of brokers are. */
+/** Returns the origin of the web forms. */
 export const useWebFormOrigin = () =>
   useFeatureFlag('use_web_form_test_env') ? WEB_FORM_TEST_ENV_ORIGIN : WEB_APP_URL;
 
 /**
- * By these the page knows that the application has opened it, looks the same, and doesn't ask about
- * cookies.
+ * With these cookies, the page knows that the application has opened it, uses the same theme and
+ * doesn't ask about cookies.
  */
 export const getCommonCookies = ({ dark, uuid }: { dark: boolean; uuid: string }) => ({
   [ATTEMPT_COOKIE]: uuid,

@@ -57,11 +57,11 @@ const findFrame = () => screen.findByTitle<HTMLIFrameElement>('Automatic Connect
 
 const expectLeft = () => waitFor(() => expect(navigationRef.current?.canGoBack()).toBe(false));
 
-/** What a page says; only that of the frame is listened to. */
+/** Sends a message like a page does. The application only accepts those of the frame. */
 const say = (data: unknown, source: MessageEventSource | null, origin = location.origin) =>
   act(async () => void window.dispatchEvent(new MessageEvent('message', { data, origin, source })));
 
-test('the form of a broker ends in its portfolio, which is then on its way', async () => {
+test("a broker's web form creates a portfolio, which is synchronizing then", async () => {
   open();
   const { src, contentWindow } = await findFrame();
   const { origin, pathname, searchParams } = new URL(src);
@@ -92,7 +92,7 @@ test('the form of a broker ends in its portfolio, which is then on its way', asy
   expect(log).toHaveBeenCalledWith('connectivity_finished', { source: 'bitpanda', type: 'API' });
 });
 
-test('a form that is cancelled leads back', async () => {
+test('cancelling the form returns to the previous screen', async () => {
   open();
   const { contentWindow } = await findFrame();
   await say({ type: 'navigate', url: 'https://korvane-web-form/abort' }, contentWindow);
@@ -102,7 +102,7 @@ test('a form that is cancelled leads back', async () => {
   expect(Toast.error).not.toHaveBeenCalled();
 });
 
-test('when no form can be opened, that is said', async () => {
+test("shows an error if the form can't be created", async () => {
   await control('answers', { operation: 'createAdapterWebForm', kind: 'network', times: 1 });
   open();
   await waitFor(() => expect(Toast.error).toHaveBeenCalled());

@@ -17,7 +17,7 @@ import {
   useReattachingFlowCompletion,
 } from '../completion/use-flow-completion';
 
-/** Tells a page of a bank or a broker how to leave, and what follows when all is done. */
+/** Provides the pages of banks and brokers with functions that leave the flow or complete it. */
 export const withOpenbankingContext = <Props extends object>(Page: ComponentType<Props>) => {
   const PageWithEndings = (props: Props) => (
     <Endings>
@@ -42,7 +42,7 @@ const Endings = ({ children }: { children: ReactNode }) => {
       await complete();
     } catch (error) {
       fail(flow, error);
-      // The page has nothing left to show.
+      // The page has no further step, so it is closed.
       syntheticGoBack();
     }
   };
@@ -53,12 +53,12 @@ const Endings = ({ children }: { children: ReactNode }) => {
   );
 };
 
-/** At once, and when even a slow broker has let somebody in. */
-const LOOKS = [0, 5000];
+/** When to look for new connections: at once, and after a slow broker has accepted the sign-in. */
+const CHECK_DELAYS_MS = [0, 5000];
 
 /**
- * Whoever leaves the page right after its last step has a connection of which nobody here has heard.
- * Gives what says that it has come to its end.
+ * If the user leaves the page right after its last step, the application isn't told about the new
+ * connection, so it looks for one. Returns a function that marks the flow as completed.
  */
 const useLookAfterLeaving = () => {
   const queryClient = useQueryClient();
@@ -68,7 +68,7 @@ const useLookAfterLeaving = () => {
       if (services.store.getState().auth.token) lookForConnected(queryClient);
     };
     return () => {
-      if (!isComplete.current) for (const time of LOOKS) setTimeout(look, time);
+      if (!isComplete.current) for (const delay of CHECK_DELAYS_MS) setTimeout(look, delay);
     };
   }, [queryClient]);
   return () => {

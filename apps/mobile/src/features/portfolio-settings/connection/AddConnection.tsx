@@ -13,7 +13,7 @@ import { ApiConnectionConfirmation } from './ApiConnectionConfirmation';
 
 const { PORTFOLIO_IMPORT } = ROUTE;
 
-/** Leads to the banks that can fill this portfolio from now on. */
+/** Lets the user connect an existing portfolio to a bank. */
 export const AddConnection = ({ uuid }: { uuid: string }) => {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { AddConnection } from './AddConnection';
 import { ConnectionInfo } from './ConnectionInfo';
 
-/** What fills a portfolio by itself, or the way to that. */
+/** Shows the connection of a portfolio, or a button to add one. */
 export const ApiConnection = ({ uuid, name }: { uuid: string; name: string }) => {
   const { t } = useTranslation();
   const connection = useDashboardConnection(uuid);

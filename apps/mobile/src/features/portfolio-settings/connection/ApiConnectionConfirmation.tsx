@@ -6,7 +6,7 @@ import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
 
 type Props = { isOpened: boolean; close: () => void; onConfirm: () => void };
 
-/** Says beforehand that a connection enters transactions by itself. */
+/** Explains that a connection adds transactions automatically. */
 export const ApiConnectionConfirmation = ({ isOpened, close, onConfirm }: Props) => {
   const { t } = useTranslation();
   const explanation = (['explanation', 'article'] as const)

@@ -14,7 +14,7 @@ import { View } from 'react-native';
 import { TEST_IDS } from '../../../test-ids';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
-/** What is said of a connection by what it needs. */
+/** The text for each state of a connection. */
 const STATES = {
   none: 'dashboard:active_connection',
   outdated: 'dashboard:reauthorization_required',
@@ -71,7 +71,7 @@ export const ConnectionInfo = ({ connection, name, uuid }: Props) => {
   );
 };
 
-/** The day of the last data, without its time. */
+/** Returns the date of the last update, without the time. */
 const getFormattedLastTimeUpdated = ({ extra }: Pick<ConnectionOverviewFragment, 'extra'>) => {
   const time = dayjs(extra?.last_update || null);
   return time.isValid() ? time.format('ll') : null;
@@ -83,7 +83,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: palette.positivePerformance },
   stopped: { backgroundColor: palette.negativePerformance },
   text: { flexShrink: 1 },
-  // Larger than its picture, for fingers.
+  // Larger than the icon, so that it is easy to press.
   deletion: {
     position: 'absolute',
     top: -8,

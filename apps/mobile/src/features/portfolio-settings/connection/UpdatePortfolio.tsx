@@ -18,7 +18,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Fetches the newest data, and leads to the portfolio that waits for them. */
+/** Requests the latest data from the provider, and then opens the portfolio. */
 export const UpdatePortfolio = ({ uuid, connectionId, connectionType, style }: Props) => {
   const { t } = useTranslation();
   const queryClient = useQueryClient();
@@ -49,7 +49,7 @@ export const UpdatePortfolio = ({ uuid, connectionId, connectionType, style }: P
   );
 };
 
-/** In silence a button that does nothing would look broken. */
+/** Shows an error, because the button would seem to do nothing otherwise. */
 const fail = (error: unknown) => {
   Logger.error(error);
   Toast.error();

@@ -12,7 +12,7 @@ import { useCurrencyChange } from './use-currency-change';
 
 const { ACTUAL_CURRENCY_BADGE, CURRENCY_OPTION } = TEST_IDS.INVESTMENT_SCREEN;
 
-/** The currency in which all amounts are shown. */
+/** Lets the user choose the currency of all amounts. */
 export const CurrencySettings = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   const currency = useCurrency();

@@ -6,7 +6,7 @@ import { PortfoliosList } from '../list/PortfoliosList';
 import { CurrencySettings } from './CurrencySettings';
 import { TaxesSettings } from './TaxesSettings';
 
-/** What holds for all portfolios, and the way to each. */
+/** The settings for all portfolios, and the list of them. */
 export const PortfoliosSettingsScreen = makeScreen(function PortfoliosSettings() {
   return (
     <Page style={styles.page}>

@@ -9,7 +9,7 @@ import { SettingSwitch } from '../SettingSwitch';
 
 const { TAX_RATE_INPUT, TAX_SWITCHER } = TEST_IDS.DASHBOARD_SETTINGS;
 
-/** What is deducted from the dividends of all portfolios. */
+/** The tax rate that is deducted from the dividends of all portfolios. */
 export const TaxesSettings = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   const uuid = useSelectedDashboard() || AGGREGATED;

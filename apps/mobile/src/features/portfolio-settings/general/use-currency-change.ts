@@ -13,7 +13,9 @@ import { useChoice } from '../../../hooks/use-choice';
 import type { AppStore } from '../../../store';
 import { setCurrency } from '../../../store/settings-slice';
 
-/** Gives a function that shows all amounts in another currency, and keeps that with the person. */
+/**
+ * Returns a function that changes the currency of all amounts and stores it in the user's settings.
+ */
 export const useCurrencyChange = () => {
   const queryClient = useQueryClient();
   const { dispatch, getState } = useStore() as AppStore;
@@ -21,7 +23,7 @@ export const useCurrencyChange = () => {
   const { update } = useCurrency();
 
   return useChoice<string>({
-    // Not only when it is stored: whoever is back at a portfolio by then would see that go again.
+    // Refreshes at once and not after saving, because the user may have opened a portfolio by then.
     show(currency) {
       dispatch(setCurrency(currency as Currency));
       const all = getDashboards(queryClient).map(({ uuid }) => uuid);
@@ -29,7 +31,7 @@ export const useCurrencyChange = () => {
     },
     async save(currency) {
       await update(currency);
-      // Allowances are told in it.
+      // The tax allowances are returned in the user's currency.
       queryClient.refetchQueries([GET_DASHBOARDS]).catch(() => {});
       return userCurrencySelector(queryClient);
     },

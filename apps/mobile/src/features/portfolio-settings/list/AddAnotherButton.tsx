@@ -7,7 +7,7 @@ import { TEST_IDS } from '../../../test-ids';
 
 type Props = {
   style?: StyleProp<ViewStyle>;
-  /** After the way there has been opened. */
+  /** Called after the import was opened. */
   onPress?: () => void;
 };
 

@@ -46,6 +46,6 @@ const styles = RStyleSheet.create({
   },
   carried: { opacity: 0.4 },
   name: { flex: 1 },
-  // A finger needs more room than the lines take.
+  // Large enough to be pressed.
   handle: { paddingVertical: 12, paddingLeft: 16 },
 });

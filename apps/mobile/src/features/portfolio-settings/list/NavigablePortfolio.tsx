@@ -11,7 +11,7 @@ import { DASHBOARD_SETTINGS_ITEM_HEIGHT } from '../sizes';
 type Props = {
   name: string;
   uuid: string;
-  /** What its connection waits for. */
+  /** What the user has to do about the portfolio's connection. */
   requiredAction: RequiredAction | null;
 };
 

@@ -10,12 +10,12 @@ import { DraggablePortfolio } from './DraggablePortfolio';
 import { NavigablePortfolio } from './NavigablePortfolio';
 
 type Props = {
-  /** Scrolls with the list, which would have no room left under it on a small screen. */
+  /** Scrolls with the list, so that the list has enough space on small screens. */
   header?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The way to the settings of each portfolio, and to another order of them. */
+/** Lists the portfolios. Each opens its settings, and their order can be changed. */
 export const PortfoliosList = ({ header, style }: Props) => {
   const { t } = useTranslation();
   const { list, onDragEnd } = usePortfolioReorder();

@@ -9,7 +9,7 @@ import { TEST_IDS } from '../../../test-ids';
 
 type Props = {
   uuid: string;
-  /** The person has no other one. */
+  /** Whether the user has no other portfolio. */
   isLast: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -21,7 +21,7 @@ export const DeletePortfolio = ({ uuid, isLast, style }: Props) => {
     confirmationTitle: t('dashboard:delete_portfolio'),
     confirmationText: t('dashboard:delete_portfolio_text'),
     confirmationClose: upperFirst(t('shared:close')),
-    // When its sheet has begun to close.
+    // Waits until the confirmation has started to close.
     onBeforeDelete: () => (isLast ? void setTimeout(openPortfolioTab) : goBack()),
   });
   return (

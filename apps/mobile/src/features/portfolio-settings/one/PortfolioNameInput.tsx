@@ -5,7 +5,7 @@ import { TEST_IDS } from '../../../test-ids';
 import { Loader } from '../../../ui-kit/Loader';
 import { TextInput } from '../../../ui-kit/TextInput';
 
-/** Begins with the given name, and shows whether what is typed is saved. */
+/** Renames a portfolio, and shows a loader while saving. */
 export const PortfolioNameInput = ({ name, uuid }: { name: string; uuid: string }) => {
   const { t } = useTranslation();
   const { updating, value, onChange } = usePortfolioRename(uuid, name);

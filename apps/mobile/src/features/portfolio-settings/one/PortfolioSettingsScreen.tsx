@@ -26,13 +26,13 @@ declare module '../../../navigation/route-params' {
 
 type Props = { uuid: string };
 
-/** What can be decided about one portfolio; each field saves itself. */
+/** The settings of one portfolio. Each field is saved when it changes. */
 export const PortfolioSettingsScreen = makeScreen(function PortfolioSettings({ uuid }: Props) {
   const [dashboards] = useDashboards();
   const name = useDashboardOverviewField(uuid, 'name');
   const connection = useDashboardConnection(uuid);
   const own = dashboards.filter((dashboard) => !isAggregated(dashboard.uuid));
-  // The fields begin with what is known, so they wait for it.
+  // The fields are rendered after the portfolio is loaded, because they keep their initial values.
   const isKnown = own.some((dashboard) => dashboard.uuid === uuid);
   return (
     <Page

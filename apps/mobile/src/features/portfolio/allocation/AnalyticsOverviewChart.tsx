@@ -8,17 +8,17 @@ import { getChartSectorsByCategories, getChartSectorsByPositions } from './donut
 
 type Props = {
   data: readonly AllocationGroup[];
-  /** What the portfolio is worth. */
+  /** The value of the portfolio. */
   total: number;
-  /** Its positions are the slices, else the groups are. */
+  /** The group whose positions are the slices. Without one, the slices are the groups. */
   openedSection: number;
-  /** The slice that is told about. */
+  /** The slice that the text in the middle describes. */
   highlightedSection: number;
   onSlicePress: (index: number) => void;
   onBackgroundClick: () => void;
 };
 
-/** The groups of a portfolio, or the positions of one group. */
+/** Shows the groups of a portfolio, or the positions of one group. */
 export const AnalyticsOverviewChart = ({
   data,
   total,

@@ -10,9 +10,9 @@ import { PortfolioToggleableReturn } from '../returns/PortfolioToggleableReturn'
 import { defaultIndex, isDefaultIndex } from './donut/slices';
 
 export type Highlighting = {
-  /** The slice that alone is seen clearly; with it, its row. */
+  /** The index of the highlighted slice and row. All others are faded. */
   highlightedSection: number;
-  /** Is told of a row that is held, and when it no longer is. */
+  /** Called on a long press of a row, and again when it is released. */
   setHighlightedSection?: (index: number) => void;
 };
 
@@ -22,12 +22,12 @@ type Props = Highlighting &
     'accessibilityState' | 'chevron' | 'logoSrc' | 'onPress'
   > &
   Pick<AllocationGroup, 'name' | 'ratio'> & {
-    /** Of its slice. */
+    /** The index of its slice. */
     index: number;
     returns?: AllocationGroup['returns'];
   };
 
-/** A part of a portfolio beside its slice of the chart. */
+/** A row that describes one slice of the chart. */
 export const AnalyticsRatio = ({
   index,
   returns,
@@ -60,11 +60,11 @@ export const AnalyticsRatio = ({
   );
 };
 
-/** With the distance below it, as high as the lists count on. */
+/** With the margin below it, this is `ROW_HEIGHT`. */
 const HEIGHT = px2dp(44);
 const FADED = { opacity: 0.2 };
 
 const styles = RStyleSheet.create({
-  // Amounts of usual length leave all bars the same room, so that they can be compared.
+  // Gives all bars the same width for amounts of usual length, so that they can be compared.
   return: { minWidth: 96, marginLeft: 8 },
 });

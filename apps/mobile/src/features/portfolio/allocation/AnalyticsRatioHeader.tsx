@@ -14,7 +14,7 @@ type Props = Highlighting &
     onPress: (index: number) => void;
   };
 
-/** A group with its share; while one is opened, all are lines of text between which it stands. */
+/** A row for a group. While one of the groups is open, all groups are shown as section headers. */
 export const AnalyticsRatioHeader = ({ openedSection, onPress, ...group }: Props) => {
   const styles = useStyles();
   const { index, name } = group;
@@ -35,7 +35,7 @@ export const AnalyticsRatioHeader = ({ openedSection, onPress, ...group }: Props
 };
 
 const useStyles = createDynamicStyles(({ palette }) => ({
-  // Rows that scroll under it can't be seen through it.
+  // Hides the rows that scroll behind this sticky header.
   line: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,7 +6,7 @@ import { AnalyticsRatio, type Highlighting } from './AnalyticsRatio';
 
 type Props = Highlighting & { item: AllocationPosition; index: number };
 
-/** A position among the others; a press opens its instrument. */
+/** A row for a position; a press opens its instrument. */
 export const AnalyticsSecurityRatio = ({ item, ...props }: Props) => {
   const { category, isin, ratio, returns } = item;
   const { logo, name } = useInstrument(item);

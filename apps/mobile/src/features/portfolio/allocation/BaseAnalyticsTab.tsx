@@ -13,28 +13,30 @@ import { useItemIndex } from './use-item-index';
 
 type Props = {
   data: readonly AllocationGroup[];
-  /** What the portfolio is worth. */
+  /** The value of the portfolio. */
   total: number;
-  /** The group that is open from the beginning. */
+  /** The group that is open at first. */
   defaultSection?: number;
 };
 
-/** A group, or a position of the opened one; with its place among its like. */
+/** A group, or a position of the open group, with its index among the others. */
 type Row = { group: AllocationGroup; position?: AllocationPosition; index: number };
 
 type Target = {
   group: number;
-  /** The line of the group, or the number of one of its rows, which stays below that line. */
+  /**
+   * 0 is the header of the group; a higher number is one of its rows, which stays below the header.
+   */
   place?: number;
   animated?: boolean;
   /** 0 is the top of the list, 1 its end. */
   viewPosition?: number;
 };
 
-/** The list has been drawn anew by then. */
-const SCROLL_DELAY = 300;
+/** Leaves the list time to render the new rows. */
+const SCROLL_DELAY_MS = 300;
 
-/** The groups of a portfolio, as slices and as rows; one of them can be opened. */
+/** The groups of a portfolio as slices and rows. One group can be open. */
 export const BaseAnalyticsTab = ({ data, total, defaultSection }: Props) => {
   const rowHeight = useRowHeight(ROW_HEIGHT);
   const list = useRef<FlatList<Row>>(null);
@@ -55,12 +57,12 @@ export const BaseAnalyticsTab = ({ data, total, defaultSection }: Props) => {
   const scrollTo = useDebouncedCallback(
     ({ group, place = 0, animated = true, viewPosition }: Target) => {
       const index = Math.max(group, 0) + place;
-      // Prices may have changed the list since.
+      // New prices may have changed the number of rows.
       if (index >= rows.length) return;
       const viewOffset = place > 0 ? LINE_HEIGHT : 0;
       list.current?.scrollToIndex({ animated, index, viewOffset, viewPosition });
     },
-    SCROLL_DELAY,
+    SCROLL_DELAY_MS,
   );
   useMountEffect(() => {
     if (hasOpened) scrollTo({ group: opened });
@@ -80,7 +82,7 @@ export const BaseAnalyticsTab = ({ data, total, defaultSection }: Props) => {
       return;
     }
     select(index === selected ? defaultIndex : index);
-    // The position before it stays in sight.
+    // The previous position stays visible, too.
     scrollTo({ group: opened, place: index });
   };
 

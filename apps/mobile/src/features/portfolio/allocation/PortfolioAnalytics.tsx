@@ -22,7 +22,7 @@ import { useItemIndex } from './use-item-index';
 const { ANALYTICS } = TEST_IDS.PORTFOLIO_SCREEN;
 const SHOWN = [DashboardBreakdownType.TYPES];
 
-/** What kinds of instruments a portfolio consists of. */
+/** The preview of a portfolio's allocation by instrument type. */
 export const PortfolioAnalytics = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t, i18n } = useTranslation();
   const currency = useCurrency();
@@ -85,6 +85,6 @@ export const PortfolioAnalytics = ({ style }: { style?: StyleProp<ViewStyle> }) 
 const NO_GROUPS: readonly AllocationGroup[] = [];
 
 const styles = RStyleSheet.create({
-  // The last row keeps no distance from anything.
+  // Cancels the margin of the last row.
   list: { marginTop: 30, marginBottom: -30 },
 });

@@ -36,11 +36,11 @@ declare module '../../../navigation/route-params' {
 type Props = {
   uuid: string;
   initialTab?: DashboardBreakdownType;
-  /** The kind of instruments that is opened, by its place. */
+  /** The index of the instrument type that is open at first. */
   selected?: number;
 };
 
-/** What a portfolio consists of, seen from every side. */
+/** Shows the allocation of a portfolio, with one tab for each breakdown. */
 const PortfolioAnalytics = ({ uuid, initialTab = 'positions', selected }: Props) => {
   const { t } = useTranslation();
   const { breakdown, total } = useDashboardBreakdown(uuid);

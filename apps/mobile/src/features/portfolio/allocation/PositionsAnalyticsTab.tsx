@@ -15,7 +15,7 @@ import {
 import { LIST, ROW_HEIGHT } from './list-layout';
 import { useItemIndex } from './use-item-index';
 
-/** All positions, as slices and as rows. */
+/** Shows all positions of a portfolio as slices and rows. */
 export const PositionsAnalyticsTab = ({ data }: { data: readonly AllocationPosition[] }) => {
   const { t, i18n } = useTranslation();
   const currency = useCurrency();

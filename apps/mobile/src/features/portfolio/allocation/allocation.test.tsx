@@ -41,7 +41,7 @@ const open = (initialParams?: object) =>
 const readRows = () =>
   screen.queryAllByTestId('PORTFOLIO_SCREEN_ANALYTICS_ITEM').map(({ textContent }) => textContent);
 
-/** Jsdom lays nothing out: every place is measured from the corner of the window. */
+/** Jsdom has no layout, so all positions are relative to the corner of the window. */
 const touch = (x: number, y: number) => {
   const chart = screen.getAllByTestId('PORTFOLIO_SCREEN_ANALYTICS_CHART').at(-1) as HTMLElement;
   fireEvent.mouseDown(chart, { button: 0, clientX: x, clientY: y });
@@ -57,7 +57,7 @@ beforeEach(() =>
   ]),
 );
 
-test('a portfolio that did not come can be asked for again', () => {
+test('a portfolio that failed to load can be reloaded', () => {
   fill([]);
   open({ uuid: 'P' });
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
@@ -66,7 +66,7 @@ test('a portfolio that did not come can be asked for again', () => {
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
-test('the preview tells about a slice while it is chosen, and opens its kind', () => {
+test('the preview describes a selected slice, and a row opens its group', () => {
   open();
   expect(readRows()).toEqual(['Stocks70%€350.00', 'Crypto30%€150.00']);
   const chart = screen.getByTestId('PORTFOLIO_SCREEN_ANALYTICS_CHART');
@@ -82,7 +82,7 @@ test('the preview tells about a slice while it is chosen, and opens its kind', (
   expect(readRows()).toContain('Bitcoin100%€500.00');
 });
 
-test('a kind opens into its positions and closes again, by row or by slice', () => {
+test('a group is opened and closed by its row or its slice', () => {
   open({ uuid: 'P', initialTab: 'types' });
   const panel = within(screen.getByRole('tabpanel', { name: 'Type' }));
   expect(readRows()).toEqual(['Stocks70%€350.00', 'Crypto30%€150.00']);
@@ -93,7 +93,7 @@ test('a kind opens into its positions and closes again, by row or by slice', () 
     panel.getByTestId('PORTFOLIO_SCREEN_ANALYTICS_CHART').style.width,
   );
   expect(touch(2, width / 2 - 2)).toBe('€450.00of Stocks Value');
-  // The price moves it to another place, and it stays the one that is told about.
+  // A new price moves the group to another index, and it stays open.
   fill([hold('Apple', Category.STOCK, 100), hold('Siemens', Category.STOCK, 250)]);
   expect(touch(width / 2, width / 2)).toBe('€350.00of Portfolio Value');
   touch(width / 2, width / 2);

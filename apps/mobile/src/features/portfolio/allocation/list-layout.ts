@@ -1,8 +1,8 @@
 import { px2dp, RStyleSheet } from '@korvane/ui-kit';
 
-/** Equally high, so that a list finds rows that it hasn't drawn. */
+/** All rows have the same height, so that the list can scroll to rows that aren't rendered. */
 export const ROW_HEIGHT = px2dp(74);
-/** Of a group while one is opened. */
+/** The height of a group's header while one of the groups is open. */
 export const LINE_HEIGHT = px2dp(48);
 
 const styles = RStyleSheet.create({
@@ -10,11 +10,11 @@ const styles = RStyleSheet.create({
   content: { paddingHorizontal: 16 },
 });
 
-/** What all lists below a chart have in common. */
+/** The props that the lists below a chart share. */
 export const LIST = {
   contentContainerStyle: styles.content,
   style: styles.list,
-  // Every row that is there changes with the slice: many of them would keep a finger waiting.
+  // Selecting a slice renders all mounted rows again, which is slow if there are many.
   maxToRenderPerBatch: 5,
   updateCellsBatchingPeriod: 16,
   windowSize: 5,

@@ -6,7 +6,7 @@ type Item = AllocationGroup | AllocationPosition;
 
 const getKey = (item: Item | undefined) => item && ('isin' in item ? item.isin : item.originalName);
 
-/** Points at a slice, and goes with it wherever live prices move it; it may also vanish. */
+/** Keeps the index of a selected item up to date when new prices reorder or remove items. */
 export const useItemIndex = (items: readonly Item[], initialIndex = defaultIndex) => {
   const [key, setKey] = useState(() => getKey(items[initialIndex]));
   const index = key === undefined ? defaultIndex : items.findIndex((item) => getKey(item) === key);

@@ -3,7 +3,7 @@ import { useQuery } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 
-/** How many analyses the member has asked for, of those that are allowed. */
+/** Shows how many of the allowed analyses the user has requested. */
 export const AnalysesUsed = () => {
   const { t } = useTranslation();
   const info = useQuery(GET_ANALYSIS_INFO, { fetchPolicy: 'cache-first' }).data?.info;

@@ -12,7 +12,7 @@ import { usePortfolioAnalysis } from './use-portfolio-analysis';
 
 type Props = { uuid: string; topic: keyof typeof DETAILS };
 
-/** The reasons for one mark. What it reads was loaded by the overview. */
+/** Explains one score of the analysis. The overview has loaded the data already. */
 export const AnalysisDetails = makeScreen(function AnalysisDetails({ uuid, topic }: Props) {
   const { t, i18n } = useTranslation();
   const { data } = usePortfolioAnalysis(uuid);
@@ -34,7 +34,7 @@ export const AnalysisDetails = makeScreen(function AnalysisDetails({ uuid, topic
               )}
               {group.reasons.map((reason, index) =>
                 reason.ratio === undefined ? (
-                  // biome-ignore lint/suspicious/noArrayIndexKey: lines stay, and may be alike.
+                  // biome-ignore lint/suspicious/noArrayIndexKey: lines may be equal.
                   <Line key={index} {...reason} covered={covered} />
                 ) : (
                   <CommonRatio
@@ -81,6 +81,6 @@ const styles = RStyleSheet.create({
   text: { gap: 4 },
   title: { flexShrink: 1, flexGrow: 1 },
   share: { marginBottom: 0 },
-  // Amounts of usual length leave all bars the same room, so that they can be compared.
+  // Gives all bars the same width for amounts of usual length, so that they can be compared.
   amount: { alignItems: 'flex-end', minWidth: 96, marginLeft: 8 },
 });

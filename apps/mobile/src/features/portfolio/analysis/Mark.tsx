@@ -6,7 +6,7 @@ import { formatMark } from './analysis-texts';
 
 type Props = { title: string; score: number | Nullish; most?: number; size?: 'large' | 'hero' };
 
-/** How well a portfolio does, of the best that is possible. */
+/** A score and its maximum, as text and as a bar. */
 export const Mark = ({ title, score, most = 10, size = 'large' }: Props) => {
   const { language } = useTranslation().i18n;
   return (

@@ -13,7 +13,7 @@ const { PORTFOLIO_ANALYSIS } = ROUTE;
 
 type Props = { uuid: string; style?: StyleProp<ViewStyle> };
 
-/** Invites to have the portfolio looked through, and leads to what was found. */
+/** Starts an analysis of the portfolio, and opens the last one. */
 export const PortfolioAnalysis = ({ uuid, style }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -17,16 +17,16 @@ import { usePortfolioAnalysis } from './use-portfolio-analysis';
 
 const { PORTFOLIO_ANALYSIS } = ROUTE;
 
-const POLL_INTERVAL = 500;
+const POLL_INTERVAL_MS = 500;
 
-/** The marks of an analysis; each leads to its reasons. */
+/** The scores of an analysis; each opens its explanation. */
 const Overview = ({ uuid }: { uuid: string }) => {
   const styles = useStyles();
   const { t, i18n } = useTranslation();
   const { setOptions } = useNavigation();
   const { data, loading, startPolling, stopPolling } = usePortfolioAnalysis(uuid);
   useEffect(() => {
-    if (loading) startPolling(POLL_INTERVAL);
+    if (loading) startPolling(POLL_INTERVAL_MS);
     return stopPolling;
   }, [loading, startPolling, stopPolling]);
 

@@ -40,7 +40,7 @@ const SCREENS: ScreenDescription[] = [
   })),
 ];
 
-/** What was found out about a portfolio. */
+/** The screens of a portfolio's analysis. */
 export const PortfolioAnalysisStack = makeStack(function PortfolioAnalysis() {
   return <NativeStack screens={useScreensTranslatedTitle(SCREENS)} />;
 });

@@ -9,11 +9,11 @@ import { sumBy } from 'es-toolkit/math';
 
 export type Analysis = NonNullable<NonNullable<GetLastAnalysisQuery['analysis']>['analysis']>;
 
-/** What speaks for a mark: a share of the portfolio, a figure or something to read. */
+/** A line that explains a score: a share of the portfolio, a figure or a text. */
 export type Reason = {
   title: string;
   ratio?: number;
-  /** Money, which is covered together with the portfolio. */
+  /** An amount of money, hidden while the portfolio's amounts are covered. */
   amount?: string;
   figure?: string;
   text?: string;
@@ -25,7 +25,7 @@ type Topic = {
 };
 type Language = { t: Translate; locale: string };
 
-/** What the screens behind the marks say. */
+/** Returns the contents of the screens that explain the scores. */
 export const DETAILS = {
   diversification({ allocation }: Partial<Analysis>, { t }: Language): Topic {
     const { assets = [], countries = [], currencies = [], sectors = [], score } = allocation ?? {};
@@ -96,13 +96,13 @@ const SECTORS = 'portfolio_analysis:diversification_section_sectors_title';
 const COUNTRIES = 'portfolio_analysis:diversification_section_countries_title';
 const CURRENCIES = 'portfolio_analysis:diversification_section_currencies_title';
 
-/** The name of an asset class or a sector, where the texts have one. */
+/** Translates the name of an asset class or sector, if there is a text for it. */
 const translateAsset = (name: string, t: Translate) => {
   const known = getMappedAssetName(name) ?? name.replace(' ', '_');
   return isSupportedAsset(known) ? t(`tools:${getAssetLocale(known)}`) : name;
 };
 
-/** Values are in dollars, whatever the currency of the portfolio. Parts with the same name are one. */
+/** Values are always in US dollars. Parts with the same name are added up. */
 const toShares = <Part extends { value: number }>(
   parts: readonly Part[],
   getName: (part: Part) => string,
@@ -116,6 +116,6 @@ const toShares = <Part extends { value: number }>(
   }));
 };
 
-/** Such as "6.3/10". */
+/** For instance "6.3/10". */
 export const formatMark = (score: number | Nullish, most: number, locale: string) =>
   `${score === undefined || score === null ? '' : formatNumber(score, { locale })}/${most}`;

@@ -11,7 +11,7 @@ connectSandbox();
 
 const Portfolio = () => <PortfolioAnalysis uuid="aggregated" />;
 
-test('an analysis is asked for, waited for, and there to be read again', async () => {
+test('an analysis is created, loaded and opened again', async () => {
   await signIn('demo@example.com');
   render(
     <FeatureFlagsProvider FeatureFlagsSyncComponent={() => null} unleashClient={getUnleashClient()}>
@@ -31,7 +31,7 @@ test('an analysis is asked for, waited for, and there to be read again', async (
   await screen.findByText('Show more');
   expect(screen.getAllByText('1 / 100 Analysis used')).toHaveLength(2);
 
-  // Who doesn't wait for a new one finds it later.
+  // The analysis is also completed if the user leaves the screen.
   act(() => navigationRef.current?.goBack());
   await create();
   await waitFor(() => expect(screen.queryByText('Show more')).toBeNull());

@@ -11,8 +11,8 @@ import type { Nullish } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-/** Whoever doesn't wait in front of it has time. */
-const POLL_INTERVAL = 3000;
+/** Polled only while the screen is focused. */
+const POLL_INTERVAL_MS = 3000;
 
 const useAnalysisQueryParams = (uuid: string | undefined) => ({
   fetchPolicy: 'cache-first' as const,
@@ -22,7 +22,7 @@ const useAnalysisQueryParams = (uuid: string | undefined) => ({
 const isCompleted = (analysis: { status: PortfolioAnalysisStatus } | Nullish) =>
   analysis?.status === PortfolioAnalysisStatus.COMPLETED;
 
-/** Whether there is an analysis to look at. One that is still worked on will be. */
+/** Returns whether there is a completed analysis. Polls while one is in progress. */
 export const usePortfolioHasAnalysis = (uuid?: string) => {
   const { data, queryStatus, startPolling, stopPolling } = useQuery(
     GET_HAS_ANALYSIS,
@@ -31,13 +31,13 @@ export const usePortfolioHasAnalysis = (uuid?: string) => {
   const isInProgress = data?.analysis?.status === PortfolioAnalysisStatus.IN_PROGRESS;
   const isAwaited = useIsFocused() && isInProgress;
   useEffect(() => {
-    if (isAwaited) startPolling(POLL_INTERVAL);
+    if (isAwaited) startPolling(POLL_INTERVAL_MS);
     return stopPolling;
   }, [isAwaited, startPolling, stopPolling]);
   return { hasAnalysis: isCompleted(data?.analysis), loading: queryStatus.initialLoading };
 };
 
-/** The last analysis; it counts as loading for as long as it is worked on. */
+/** Returns the last analysis. `loading` stays true until the analysis is completed. */
 export const usePortfolioAnalysis = (uuid?: string) => {
   const { data, startPolling, stopPolling } = useQuery(GET_ANALYSIS, useAnalysisQueryParams(uuid));
   const analysis = data?.analysis ?? null;

@@ -12,16 +12,16 @@ type Props = {
   titleKey: TextName<'dashboard'>;
   descriptionKey: TextName<'dashboard'>;
   icon: ReactNode;
-  /** Each time it is opened. */
+  /** Called each time the banner is opened. */
   onPress?: () => void;
   portfolio?: string;
-  /** Under the description; it may close the banner. */
+  /** Rendered below the description. It gets a function that closes the banner. */
   renderContent?: (close: () => void) => ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** A line above a portfolio that explains itself when it is pressed. */
+/** A banner above a portfolio; a press shows or hides its description. */
 export const Banner = ({
   titleKey,
   descriptionKey,

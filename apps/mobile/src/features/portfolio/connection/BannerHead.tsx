@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 type Props = {
   title: string;
-  /** Whose banner this is, where several portfolios are shown as one. */
+  /** The name of the banner's portfolio, shown on the aggregated page. */
   portfolio?: string;
 };
 

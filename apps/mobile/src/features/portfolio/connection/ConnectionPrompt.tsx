@@ -10,7 +10,7 @@ type Props = {
   connection: ConnectionOverviewFragment;
   dashboardUuid: string;
   kind: DashboardKind | null;
-  /** Named where several are shown as one. */
+  /** The name of the portfolio, shown on the aggregated page. */
   portfolio?: string;
   supported: boolean;
   screen: string;
@@ -20,7 +20,7 @@ type Props = {
 const IDS = TEST_IDS.PORTFOLIO_SCREEN.CONNECT_PROMPT;
 const { CONNECTIVITY_UPDATE_CLICKED, CONNECTIVITY_UPDATE_UNAVAILABLE_CLICKED } = Analytics.EVENTS;
 
-/** How each kind of connection is allowed again; wallets and exchanges never have to be. */
+/** The prompt that renews each type of connection. Wallets and exchanges need none. */
 const PROMPTS = {
   [ConnectionType.OPENBANKING]: { Prompt: OpenBankPrompt, testID: IDS.OPEN_BANKING },
   [ConnectionType.PLAID]: { Prompt: PlaidPrompt, testID: IDS.PLAID },
@@ -48,7 +48,7 @@ export const ConnectionPrompt = ({ supported, screen, ...prompt }: Props) => {
       />
     );
   }
-  // What a broker's own form connects is told by the broker, however it was connected before.
+  // If the broker has a web form, it is used for any type of connection.
   const way = isSlugWebFormCompatible(slug) ? WEB_FORM : PROMPTS[type];
   return (
     way && (

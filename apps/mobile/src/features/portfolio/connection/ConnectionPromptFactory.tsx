@@ -7,17 +7,17 @@ import { ErrorBoundary } from '../../../navigation/ErrorBoundary';
 import { loadConnectionPrompt } from './load-connection-prompt';
 
 type Props = {
-  /** Where the prompt stands. */
+  /** Where the prompt is shown. */
   screen: 'dashboard' | 'settings';
   style?: StyleProp<ViewStyle>;
 };
 
-/** Most portfolios never ask for anything, so what it takes isn't loaded with the first screen. */
+/** Loaded separately, because most portfolios never show a prompt. */
 const ConnectionPrompt = lazy(async () => ({
   default: (await loadConnectionPrompt()).ConnectionPrompt,
 }));
 
-/** Asks for what a connection of the portfolio needs, if it needs anything. */
+/** Shows a prompt if a connection of the portfolio needs the user. */
 export const ConnectionPromptFactory = ({ screen, style }: Props) => {
   const { uuid } = usePortfolioContext();
   const prompt = useBankConnectionPrompt(uuid);

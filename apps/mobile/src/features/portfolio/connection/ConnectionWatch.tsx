@@ -5,8 +5,8 @@ import { openPortfolioTab } from '../../../navigation/open-portfolio-tab';
 import { useTriggerOnSecondDashboardSharing } from '../sharing-prompt/use-trigger-on-second-dashboard-sharing';
 
 /**
- * Waits for the data of every connection, whichever page is open: a bank brings several accounts at
- * once, and the view of all as one adds them up.
+ * Waits for the data of all syncing connections and not only for the open page, because a bank can
+ * add several accounts at once and the aggregated portfolio includes them.
  */
 export const ConnectionWatch = ({ dashboards }: { dashboards: readonly DashboardOverview[] }) =>
   dashboards.map(

@@ -4,7 +4,7 @@ import Svg, { Rect } from 'react-native-svg';
 
 type Props = { width?: number; height?: number; style?: StyleProp<ViewStyle> };
 
-/** Two bars between two pictures that are about to agree. */
+/** Two gray bars between the logos of Korvane and the broker. */
 export const Equality = ({ width = 34, height = 14, style }: Props) => {
   const { palette } = useTheme();
   return (

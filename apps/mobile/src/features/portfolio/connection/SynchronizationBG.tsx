@@ -5,7 +5,7 @@ import { Skeleton } from '../../../ui-kit/Skeleton';
 
 type Pill = [x: number, y: number, width: number, height: number];
 
-/** The value and the return of a portfolio, as they will stand above its chart. */
+/** Placeholders for the value and return above the chart. */
 const PILLS: Pill[] = [
   [0, 0, 48, 8],
   [0, 14, 150, 18],
@@ -18,7 +18,7 @@ const PILLS: Pill[] = [
 const COURSE =
   'M0 128C18 122 26 96 44 98s24 30 44 24 22-46 42-44 22 24 42 18 24-50 46-48 20 30 40 24 22-40 42-40 20 12 36 4 24-24 39-26';
 
-/** Shows what a portfolio's page will be like, while nothing of it is known. */
+/** The placeholder of a portfolio's page. */
 export const SynchronizationBG = () => {
   const { palette } = useTheme();
   const styles = useStyles();

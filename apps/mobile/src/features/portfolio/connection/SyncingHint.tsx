@@ -6,7 +6,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Loader } from '../../../ui-kit/Loader';
 import { useBannerStyles } from './BannerHead';
 
-/** Says in the view of all as one which portfolios aren't in its amounts yet. */
+/** Lists on the aggregated page the portfolios whose data isn't included yet. */
 export const SyncingHint = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   const styles = useBannerStyles();

@@ -10,12 +10,12 @@ const useConnectionInfo = createUseConnectionInfo(useImageBucketUri);
 
 type Props = { connection: ConnectionOverviewFragment; uuid: string };
 
-/** Stands in place of a portfolio until its first data are there. */
+/** Shown in place of a portfolio until its first data is loaded. */
 export const SyncingPortfolio = ({ connection, uuid }: Props) => {
   const { t } = useTranslation();
   const dashboardName = useDashboardOverviewField(uuid, 'name');
   const { name, logo } = useConnectionInfo({ connection, dashboardName });
-  // It takes so long that a bar would seem to stand still.
+  // This import takes so long that a progress bar would seem to be stuck.
   const isLong = isInitialFlanksConnection(connection);
   const source = isLong ? 'syncing_flanks' : 'syncing';
   return (

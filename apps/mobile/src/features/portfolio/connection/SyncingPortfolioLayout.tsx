@@ -10,7 +10,7 @@ import { SynchronizationBG } from './SynchronizationBG';
 type Props = {
   title: string;
   description: string;
-  /** The logo of the source. */
+  /** The logo of the bank or broker. */
   src?: string | null;
   onError?: () => void;
   withProgressBar?: boolean;

@@ -17,7 +17,7 @@ export type BannerProps = {
   testID?: string;
 };
 
-/** One tap leads to the provider, who asks for consent again. */
+/** Opens the provider's page, where the user gives consent again. */
 export const ReAuthenticationBanner = ({
   onPress,
   portfolio,
@@ -52,7 +52,9 @@ export const ReAuthenticationBanner = ({
   );
 };
 
-/** Nothing can be done but to wait, and to enter by hand what happens meanwhile. */
+/**
+ * Says that the provider can't be updated at the moment, so transactions have to be added by hand.
+ */
 export const NotSupportedBanner = (props: BannerProps) => {
   const { palette } = useTheme();
   return (
@@ -69,7 +71,7 @@ export const NotSupportedBanner = (props: BannerProps) => {
   );
 };
 
-/** This broker wants a second factor for each update, which takes a word of explanation. */
+/** Explains first that this broker needs a second factor for each update. */
 export const TradeRepublicRenewBanner = ({ onPress, processing, ...props }: BannerProps) => {
   const { t } = useTranslation();
   const { palette } = useTheme();

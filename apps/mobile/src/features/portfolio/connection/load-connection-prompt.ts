@@ -1,2 +1,2 @@
-/** Apart from its callers, so that tests can put the module there at once. */
+/** A module of its own, so that tests can mock it and load the component synchronously. */
 export const loadConnectionPrompt = () => import('./ConnectionPrompt');

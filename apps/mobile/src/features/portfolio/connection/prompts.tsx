@@ -21,16 +21,16 @@ import { type BannerProps, ReAuthenticationBanner, TradeRepublicRenewBanner } fr
 
 type Props = Omit<BannerProps, 'onPress' | 'processing'> & {
   connection: ConnectionOverviewFragment;
-  /** The portfolio that the connection fills, and how. */
+  /** The portfolio of the connection. */
   dashboardUuid: string;
   kind: DashboardKind | null;
-  /** Counts who wants to renew. */
+  /** Logs that the user has started the renewal. */
   report: () => void;
 };
 
 const { PORTFOLIO_IMPORT } = ROUTE;
 
-/** The broker's form runs on a page of its own. */
+/** Opens the import's page with the broker's web form. */
 export const WebFormPrompt = ({ connection, dashboardUuid, kind, report, ...banner }: Props) => {
   const slug = connection.slug ?? '';
   const open = (params: { flow: ConnectionFlow; connectionId?: number; portfolioUUID?: string }) =>
@@ -43,7 +43,7 @@ export const WebFormPrompt = ({ connection, dashboardUuid, kind, report, ...bann
   const renew = () => {
     report();
     if (kind === DashboardKind.OPEN_BANKING) {
-      // Its bank has become a broker with a form of its own.
+      // The portfolio was connected by open banking, but the broker has a web form now.
       open({ flow: ConnectionFlow.REATTACH, portfolioUUID: dashboardUuid });
     } else if (isDashboardKindWebFormCompatible(kind)) {
       open({ flow: ConnectionFlow.RENEW, connectionId: connection.id });
@@ -54,7 +54,7 @@ export const WebFormPrompt = ({ connection, dashboardUuid, kind, report, ...bann
   return <Prompt {...banner} onPress={renew} />;
 };
 
-/** The bank's page has to be asked for first. */
+/** Requests the address of the bank's page first. */
 export const OpenBankPrompt = ({
   connection,
   dashboardUuid,

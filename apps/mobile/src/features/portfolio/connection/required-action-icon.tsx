@@ -7,5 +7,5 @@ const ICONS: Record<RequiredAction, typeof PauseCircled> = {
   outdated: PauseCircled,
 };
 
-/** What marks a portfolio that gets no news until its owner does something. */
+/** Returns the icon of a portfolio that isn't updated until the user does something. */
 export const getRequiredActionIcon = (action: RequiredAction | null) => action && ICONS[action];

@@ -10,14 +10,14 @@ import { SvgContainer } from '../../../ui-kit/SvgContainer';
 type Props = {
   title: string;
   value: string | null;
-  /** Why there is no value. */
+  /** Explains why there is no value. */
   infoText?: string;
-  /** It stands on a card of its own. */
+  /** Whether the figure is shown on a card. */
   styled?: boolean;
   testID?: string;
 };
 
-/** A key figure. A guest who wants to know more is asked to sign in. */
+/** A key figure. For guests, a press opens the login. */
 export const BaseKPIView = ({ title, value, infoText, styled = false, testID }: Props) => {
   const { palette } = useTheme();
   const styles = useStyles();
@@ -29,7 +29,7 @@ export const BaseKPIView = ({ title, value, infoText, styled = false, testID }: 
 
   const figure = (
     <View style={styled ? styles.column : styles.line}>
-      {/* On the grey card, the usual grey can hardly be read. */}
+      {/* The secondary text color has too little contrast on the gray card. */}
       <Typography color="secondary" size={size} style={styled && { color: palette.tagTextGray }}>
         {title}
       </Typography>
@@ -64,6 +64,6 @@ export const BaseKPIView = ({ title, value, infoText, styled = false, testID }: 
 const useStyles = createDynamicStyles(({ palette }) => ({
   card: { flex: 1, padding: 8, borderRadius: 8, backgroundColor: palette.dividendsKpiBackground },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
-  // Beside its title, the figure would change lines as it grows longer and shorter.
+  // In one line with its title, the figure would wrap depending on its length.
   column: { gap: 2 },
 }));

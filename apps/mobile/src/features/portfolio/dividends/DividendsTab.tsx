@@ -28,14 +28,14 @@ import {
   toDividendsChartData,
 } from './to-dividends-chart-data';
 
-/** With less, what stays in place leaves the list the room of a single row. */
+/** On lower screens, the footer would leave space for only one row of the list. */
 const LEAST_HEIGHT = px2dp(730);
 
 type Props = {
   dividendsInsights: DividendsInsights;
   getInstrumentInfoByIsin: GetInstrumentInfo;
   kpis: DividendsKpis;
-  /** A year, or all time. */
+  /** A year, or "alltime". */
   route: string;
 };
 
@@ -44,7 +44,7 @@ type Section = Pick<DividendsChartGroup, 'amount' | 'growth'> & {
   data: DividendsChartItem[];
 };
 
-/** All years, or the months of one: as a chart, as a list, and what they come to. */
+/** The dividends of all years, or of the months of one year, as a chart and as a list. */
 export const DividendsTab = ({
   dividendsInsights,
   getInstrumentInfoByIsin,
@@ -125,7 +125,10 @@ export const DividendsTab = ({
   );
 };
 
-/** The list counts the header of a section, its rows, and a footer that it doesn't have here. */
+/**
+ * The list counts the header, the rows and the footer of each section. Here, footers have no
+ * height.
+ */
 const createGetItemLayout =
   (header: number, item: number) => (sections: readonly Section[] | null, index: number) => {
     let [offset, place] = [0, index];
@@ -152,6 +155,6 @@ const styles = RStyleSheet.create({
   },
   frame: { flex: 1 },
   list: { paddingHorizontal: 16 },
-  // The footer has margins of its own.
+  // The footer has its own margins.
   listed: { marginHorizontal: -16 },
 });

@@ -11,13 +11,13 @@ const KPI_IDS = TEST_IDS.PORTFOLIO_DIVIDENDS_SCREEN;
 
 type Props = { dividendsInsights: DividendsInsights; kpis: DividendsKpis; route: string };
 
-/** What all of it comes to. */
+/** The totals of the tab. */
 export const DividendsTabFooter = ({ dividendsInsights, kpis, route }: Props) => {
   const { t, i18n } = useTranslation();
   const isAlltime = isAlltimeRoute(route);
   const year = dividendsInsights.alltime.byYear[Number(route)];
   const title = `dashboard:${isAlltime ? 'all' : 'year'}_total` as const;
-  // Nobody has received what is still to come.
+  // Expected dividends aren't received yet, so the total isn't a net amount.
   const isReceived = isAlltime || year?.amount === year?.paidAmount;
   const isNet = isReceived && kpis.total !== kpis.total_brutto;
   return (

@@ -20,18 +20,18 @@ import { SmartlookSensitive } from '../../../ui-kit/SmartlookSensitive';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { DividendRelativeValue, DividendTotalValue } from './Figures';
 
-/** All are equally high, so that the list can jump to any of them. */
+/** All headers and rows have the same height, so that the list can scroll to any of them. */
 export const SECTION_HEADER_HEIGHT = px2dp(52);
 export const SECTION_ITEM_HEIGHT = px2dp(58);
 
-/** Between the price of one unit and their number. */
+/** The sign between the amount per unit and the number of units. */
 const TIMES = 'x';
 
 const { TAB_SECTION_HEADER, TAB_SECTION_ITEM } = TEST_IDS.PORTFOLIO_DIVIDENDS_SCREEN;
 
 type HeaderProps = Pick<DividendsChartGroup, 'amount' | 'growth'> & { title: string };
 
-/** A year or a month, and what it brought. */
+/** The header of a year or month, with its total. */
 export const DividendsTabSectionHeader = ({ title, amount, growth }: HeaderProps) => {
   const styles = useStyles();
   const height = useRowHeight(SECTION_HEADER_HEIGHT);
@@ -49,11 +49,11 @@ export const DividendsTabSectionHeader = ({ title, amount, growth }: HeaderProps
 };
 
 type ItemProps = DividendsChartItem & {
-  /** It stands for several payments. */
+  /** Hides the line with date and units, for rows that add up several payments. */
   hideSubtitleRow?: boolean;
 };
 
-/** What one instrument pays. */
+/** The dividend of one instrument. */
 export const DividendsTabSectionItem = ({ hideSubtitleRow = false, ...item }: ItemProps) => {
   const { amount, color, growthRate, logo, logo_dark, name, type } = item;
   const { t } = useTranslation();
@@ -74,7 +74,7 @@ export const DividendsTabSectionItem = ({ hideSubtitleRow = false, ...item }: It
           </Typography.Headline>
           {expected && (
             <>
-              {/* The sign beside it says the same, and a large name needs the room. */}
+              {/* The icon beside the badge has the same meaning, and a large name needs the space. */}
               {!isLarge && <Badge style={styles.badge} type={expected} />}
               <InfoHelper iconColor={palette.textSecondary} title={t(`dashboard:${expected}`)}>
                 {t(`dashboard:${expected}_description`)}
@@ -94,11 +94,11 @@ export const DividendsTabSectionItem = ({ hideSubtitleRow = false, ...item }: It
 
 type PaymentProps = Pick<DividendsChartItem, 'name' | 'pay_date' | 'price' | 'units'> & {
   isExpected: boolean;
-  /** Its texts are enlarged, and have to fit into one line all the same. */
+  /** Whether the texts are enlarged. They must still fit into one line. */
   isLarge: boolean;
 };
 
-/** When it comes, and for how many units. */
+/** The date, the amount per unit and the number of units. */
 const Payment = ({ name, pay_date, price, units, isExpected, isLarge }: PaymentProps) => {
   const { i18n } = useTranslation();
   const { palette } = useTheme();
@@ -147,7 +147,7 @@ const Payment = ({ name, pay_date, price, units, isExpected, isLarge }: PaymentP
 };
 
 const useStyles = createDynamicStyles(({ palette }) => ({
-  // It sticks to the top, over rows that scroll by.
+  // Hides the rows that scroll behind this sticky header.
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -161,7 +161,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },
   badge: { marginBottom: 0 },
-  // The longest part of its line gives way to the figures beside it.
+  // The longest text shrinks if the line is too long.
   price: { flexShrink: 1 },
   figures: { alignItems: 'flex-end', gap: 4 },
 }));

@@ -25,7 +25,7 @@ export const DividendTotalValue = ({ amount, size = 'small' }: TotalProps) => {
   );
 };
 
-/** In per cent; nothing where there is nothing to compare with. */
+/** In percent; nothing if there is no earlier value to compare with. */
 export const DividendRelativeValue = ({ growthRate }: { growthRate: number | Nullish }) =>
   typeof growthRate === 'number' && (
     <RelativeReturn testID={TEST_IDS.DIVIDENDS.RELATIVE_VALUE} value={growthRate} />

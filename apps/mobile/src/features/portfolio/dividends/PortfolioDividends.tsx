@@ -11,7 +11,7 @@ import { TEST_IDS } from '../../../test-ids';
 import { FailedPreview } from '../FailedPreview';
 import { SectionAction, SectionHeader } from '../SectionHeader';
 
-/** The latest and the next dividends of the portfolio around it, if there are any. */
+/** Shows the latest and next dividends of the current portfolio, if there are any. */
 export const PortfolioDividends = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   const { uuid } = usePortfolioContext();

@@ -38,11 +38,11 @@ declare module '../../../navigation/route-params' {
 }
 
 type Props = {
-  /** Of a portfolio, or the code under which somebody shared it. */
+  /** The UUID of a portfolio, or the code of a shared one. */
   uuid: string;
 };
 
-/** What a portfolio has received and is going to receive, in all years and in each. */
+/** Shows the received and expected dividends of a portfolio, with one tab for each year. */
 const PortfolioDividends = ({ uuid }: Props) => {
   const isShared = isSharedDashboard(uuid);
   const [, { isSample }] = useDashboards();
@@ -77,7 +77,7 @@ const Content = ({ uuid }: Props) => {
     useDashboardDividendsInsights({
       currency,
       fetchPolicy: 'cache-first',
-      // The screen slides in first.
+      // The calculation waits for the transition to the screen.
       skipCalculations: !isOpen,
       skipYields: true,
       uuid,
@@ -121,13 +121,13 @@ const Content = ({ uuid }: Props) => {
   );
 };
 
-/** All time and each year with dividends, the newest first. */
+/** Returns all time and the years with dividends, newest first. */
 const getTabs = ({ alltime }: DividendsInsights) => {
   const years = Object.entries(alltime.byYear).filter(([, { dividends }]) => dividends.length > 0);
   return [TimeseriesPeriod.ALLTIME, ...years.map(([year]) => year).reverse()];
 };
 
-/** Whether the way here is over. */
+/** Returns whether the transition to the screen has finished. */
 const useIsOpen = () => {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => runAfterInteractions(() => setOpen(true)), []);

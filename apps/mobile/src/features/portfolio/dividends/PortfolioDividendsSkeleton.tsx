@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { Skeleton } from '../../../ui-kit/Skeleton';
 import { SkeletonBar } from '../../../ui-kit/SkeletonBar';
 
-/** In per cent of the chart's height. */
+/** The heights of the bars, in percent of the chart. */
 const BARS = [40, 50, 60, 70, 80, 90] as const;
 const TABS = [1, 2, 3, 4, 5];
 const ROWS = [96, 80, 112, 72, 104, 88, 64];
 
-/** The screen before anything of it is known: all in its later place. */
+/** The placeholder of the screen, with the same layout. */
 export const PortfolioDividendsSkeleton = () => (
   <View aria-busy style={styles.page}>
     <Skeleton>

@@ -12,7 +12,7 @@ connectSandbox();
 
 type Figures = Omit<ComponentProps<typeof DividendsTabFooter>, 'route'>;
 
-/** A portfolio's page, from which a button leads to the screen. */
+/** The preview on a portfolio's page, with a button that opens the screen. */
 const Preview = ({ route }: { route?: { params?: { uuid?: string } } }) => (
   <PortfolioContextProviderMobile uuid={route?.params?.uuid}>
     <PortfolioDividends />
@@ -34,13 +34,13 @@ const showMore = async () => fireEvent.click(await screen.findByTestId('DIVIDEND
 const readAmount = (text: string | null | undefined) =>
   Number(/€([\d,.]+)/.exec(text ?? '')?.[1]?.replaceAll(',', ''));
 
-/** What a screen reader says of the bars. */
+/** Reads the labels of the bars. */
 const readBars = (tab: HTMLElement) =>
   within(tab)
     .getAllByLabelText(/: €/)
     .map((bar) => bar.getAttribute('aria-label') ?? '');
 
-test('months come to their year, years to all, and the list says what the chart does', async () => {
+test('the months add up to their year, the years to the total, and the list has the same amounts as the chart', async () => {
   await open();
   await showMore();
   const alltime = await screen.findByRole('tabpanel');
@@ -66,7 +66,7 @@ test('months come to their year, years to all, and the list says what the chart 
 test.each([
   ['2025', 'Net received €24.00'],
   ['2026', 'Yearly total€60.00'],
-])('of %s only what has come counts as received', (route, text) => {
+])('the total of %s counts only paid dividends as received', (route, text) => {
   const toYear = (amount: number, paidAmount: number | null) => ({ amount, paidAmount });
   const byYear = { 2025: toYear(24, 24), 2026: toYear(60, null) };
   const figures = {
@@ -80,7 +80,7 @@ test.each([
   expect(total.textContent).toBe(text);
 });
 
-test('hidden amounts are not told to anybody', async () => {
+test("hidden amounts are not in the page's HTML", async () => {
   const uuid = await open();
   act(() => void store.dispatch(setCoveredByUser({ uuid, value: true })));
   expect((await screen.findByTestId('DIVIDENDS_SECTION')).outerHTML).not.toContain('€');
@@ -93,7 +93,7 @@ test('hidden amounts are not told to anybody', async () => {
 test.each([
   ['PREVIEW', 'DIVIDENDS_BUTTON'],
   ['PORTFOLIO_DIVIDENDS', 'DIVIDENDS_BAR_CHART'],
-])('what %s could not load can be asked for again', async (place, testId) => {
+])('%s can be reloaded after a failed request', async (place, testId) => {
   await control('answers', { operation: 'getDashboardDividends', kind: 'error', times: 1 });
   await open(place);
   fireEvent.click(await screen.findByText('Try again'));

@@ -14,15 +14,15 @@ export type GetInstrumentInfo = (
 type Input = {
   dividendsInsights: DividendsInsights | null;
   getInstrumentInfoByIsin: GetInstrumentInfo;
-  /** A year, or all time. */
+  /** A year, or "alltime". */
   route: string;
-  /** Of the names of months. */
+  /** The language of the months' names. */
   language?: string;
 };
 
 export const isAlltimeRoute = (route: string) => route === TimeseriesPeriod.ALLTIME;
 
-/** The years of all time, or the months of a year, the oldest first. */
+/** Returns the years of all time, or the months of a year, oldest first. */
 export const toDividendsChartData = ({
   dividendsInsights,
   getInstrumentInfoByIsin,
@@ -32,7 +32,7 @@ export const toDividendsChartData = ({
   const byYear = dividendsInsights?.alltime.byYear ?? {};
   const isAlltime = isAlltimeRoute(route);
   const groups = isAlltime ? byYear : (byYear[Number(route)]?.byMonth ?? {});
-  // Keys that are whole numbers come in their order.
+  // Objects list integer keys in ascending order.
   return Object.entries(groups).map(([key, { amount, dividends, growth, yield: divYield }]) => ({
     group: isAlltime ? key : formatMonth(Number(key), language),
     amount: amount ?? 0,
@@ -45,10 +45,10 @@ export const toDividendsChartData = ({
   }));
 };
 
-/** What is least certain comes first. */
+/** The least certain dividends come first. */
 const ORDER: DividendType[] = [DividendType.ESTIMATED, DividendType.ANNOUNCED, DividendType.PAID];
 
-/** Some languages end a short name with a full stop. */
+/** Some languages end an abbreviated name with a period. */
 const formatMonth = (month: number, language: string) =>
   dayjs().locale(language).startOf('year').month(month).format('MMM').replace('.', '');
 

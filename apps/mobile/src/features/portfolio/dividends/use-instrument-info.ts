@@ -7,12 +7,12 @@ import { getDividendsColors, getInstrumentColor } from '../../../components/divi
 import type { RootState } from '../../../store';
 import type { GetInstrumentInfo } from './to-dividends-chart-data';
 
-/** Names, logos and colours of what pays a portfolio its dividends, or did so before it was sold. */
+/** Returns the name, logo and color of each instrument with dividends, including sold ones. */
 export const useInstrumentInfo = (
   uuid: string,
   dividends: readonly { isin: string }[],
 ): GetInstrumentInfo => {
-  // Prices change the positions all the time, but none of this.
+  // New prices change the positions often, but not these values.
   const infos = useSelector((state: RootState) => readInfos(state, uuid), isEqual);
   const colors = getDividendsColors(dividends);
   return (isin) => ({
@@ -23,7 +23,7 @@ export const useInstrumentInfo = (
 
 const readInfos = (state: RootState, uuid: string): Record<string, InstrumentInfo> => {
   const { positions, sold } = getDashboard(state, uuid);
-  // What is still held comes last, so that it counts.
+  // Held positions come last, so that they overwrite sold ones.
   return Object.fromEntries(
     [...sold.total, ...positions].map(({ instrument, isin, logo, logo_dark, title }) => [
       isin,

@@ -7,12 +7,12 @@ import { useDashboardTransitionFlow } from '../../../components/ads/banner/trans
 import { useAdQuery } from '../../../components/ads/banner/use-ad-query';
 
 type Props = {
-  /** The portfolio is the one that is shown. */
+  /** Whether the portfolio's page is the selected one. */
   active: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What is advertised among a person's own portfolios. */
+/** The advertisement on a portfolio's page, shown to signed-in members only. */
 export const DashboardBanner = memo((props: Props) =>
   useIsLoggedIn() ? <MemberBanner {...props} /> : null,
 );

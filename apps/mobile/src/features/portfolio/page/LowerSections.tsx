@@ -9,14 +9,14 @@ import { TransactionsOverview } from '../transactions/TransactionsOverview';
 import { WhileInSight } from './WhileInSight';
 
 type Props = {
-  /** Whether what was earned may be shown. */
+  /** Whether performance and dividends are shown. */
   hasEarnings: boolean;
   shared: boolean;
-  /** Of each section. */
+  /** The style of each section. */
   style: StyleProp<ViewStyle>;
 };
 
-/** What follows below the positions of a portfolio. */
+/** The sections below the positions of a portfolio. */
 export const LowerSections = ({ hasEarnings, shared, style }: Props) => (
   <>
     {hasEarnings && (

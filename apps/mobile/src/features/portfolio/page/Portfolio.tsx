@@ -10,7 +10,7 @@ const SyncingPortfolio = makeLazyComponent(
   async () => (await import('../connection/SyncingPortfolio')).SyncingPortfolio,
 );
 
-/** The page of one portfolio, or of all as one. What fails in it stays in it. */
+/** The page of one portfolio or of the aggregated one. It catches the errors of its contents. */
 export const Portfolio = ({
   uuid,
   active = true,
@@ -23,7 +23,7 @@ export const Portfolio = ({
   const { forceRefetch } = usePortfolioRefetch(uuid, state);
   const connection = useDashboardConnection(uuid);
   const isSyncing = useIsConnectionSyncing(connection, uuid);
-  // Once its data are there, it can fail like any other.
+  // After the first import, a failed request is shown as an error.
   const isFailed = state === PortfolioState.ERROR && connection?.is_ready;
   return (
     <ErrorBoundary extraParams={{ uuid }} onReload={forceRefetch} screen_name="Portfolio">

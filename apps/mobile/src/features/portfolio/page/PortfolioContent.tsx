@@ -43,21 +43,21 @@ const LowerSections = makeLazyComponent(
 
 export type PortfolioProps = {
   uuid: string;
-  /** The portfolio's page is the one shown. */
+  /** Whether the portfolio's page is the selected one. */
   active?: boolean;
-  /** Whether it follows the market. */
+  /** Whether the page receives live prices. */
   subscribe: boolean;
-  /** The portfolio is somebody else's, opened by its code. */
+  /** Whether the portfolio belongs to another user and was opened by its code. */
   shared?: boolean;
-  /** Stands above the value. */
+  /** Rendered above the value. */
   header?: ReactNode;
-  /** Holds the place of what loads for the first time. */
+  /** Rendered while the portfolio is loaded for the first time. */
   SkeletonComponent?: ComponentType;
 };
 
 type Props = Required<PortfolioProps> & { portfolioState: PortfolioState; refetch: () => void };
 
-/** Loads a portfolio and shows what is known of it. */
+/** Loads a portfolio and shows its sections. */
 export const PortfolioContent = ({
   uuid,
   active,
@@ -73,10 +73,10 @@ export const PortfolioContent = ({
   const actions = usePortfolioActions(uuid);
   const list = useScrollPortfolioToTop(active);
   const hasPositions = useHasPositions(uuid);
-  /** Each transaction belongs to a position, which is held or was sold. */
+  /** Each transaction belongs to a held or a sold position. */
   const hasTransactions = useDashboard(uuid, DashboardFields.SOLD).total.length > 0 || hasPositions;
   const invalidCount = useInvalidPositionsCount(uuid);
-  /** Somebody else doesn't want these amounts to be known. */
+  /** Whether the owner of the shared portfolio hides these amounts. */
   const isHidden = useSharedCoveredDashboard(uuid);
 
   const isFirst = useDashboards({ fetchPolicy: 'cache-only' })[0][0]?.uuid === uuid;
@@ -84,7 +84,7 @@ export const PortfolioContent = ({
 
   useDashboardSubscription(uuid, subscribe);
   useDashboardViewTracker(uuid, active, shared);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: all amounts are in this currency.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new currency changes all amounts.
   useEffect(() => {
     dispatch(beginPortfolio(uuid, 'page'));
   }, [dispatch, uuid, currency]);

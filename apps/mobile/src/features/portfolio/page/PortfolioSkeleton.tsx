@@ -4,7 +4,7 @@ import { Skeleton } from '../../../ui-kit/Skeleton';
 import { SkeletonBar } from '../../../ui-kit/SkeletonBar';
 import { PerformanceChartSkeleton } from '../value/PerformanceChartSkeleton';
 
-/** The page of a portfolio before anything of it is known: all in its later place. */
+/** The placeholder of a portfolio's page, with the same layout. */
 export const PortfolioSkeleton = () => (
   <View aria-busy style={styles.page}>
     <Skeleton>
@@ -52,7 +52,7 @@ export const PortfolioSkeleton = () => (
   </View>
 );
 
-/** The same below the names of portfolios. */
+/** The same, with a placeholder for the tabs above it. */
 export const PortfoliosSkeleton = () => {
   const { bar } = useStyles();
   return (
@@ -72,7 +72,7 @@ export const PortfoliosSkeleton = () => {
 };
 
 const TABS = [0, 1, 2, 3];
-/** The lengths of the names. */
+/** The widths of the names. */
 const ROWS = [120, 88, 104, 112];
 
 const between = { flexDirection: 'row', justifyContent: 'space-between' } as const;

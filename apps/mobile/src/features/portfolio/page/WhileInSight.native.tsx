@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** The same where nothing tells what is in view: it follows them always. */
+/** Phones have no `IntersectionObserver`, so the children always receive live prices. */
 export const WhileInSight = ({ children }: { children: ReactNode }) => children;

@@ -5,48 +5,50 @@ import { View, type ViewInstance } from 'react-native';
 import { Provider, useStore } from 'react-redux';
 
 /**
- * Live prices move figures all over a page. What is in it follows them only while it can be seen;
- * it catches up before it comes into view.
+ * Pauses the store for its children while they are outside of the visible area, so that live prices
+ * don't render them again. They are updated shortly before they become visible.
  */
 export const WhileInSight = ({ children }: { children: ReactNode }) => {
   const store = useStore();
-  const [attention] = useState(() => createAttention(store));
+  const [pausable] = useState(() => createPausableStore(store));
   const view = useRef<ViewInstance>(null);
   useEffect(() => {
     const observer = new IntersectionObserver(
-      (entries) => attention.set(entries.at(-1)?.isIntersecting === true),
+      (entries) => pausable.setActive(entries.at(-1)?.isIntersecting === true),
       NEARBY,
     );
     const element = toElement(view.current);
     if (element) observer.observe(element);
     return () => observer.disconnect();
-  }, [attention]);
+  }, [pausable]);
   return (
     <View ref={view}>
-      <Provider store={attention.store}>{children}</Provider>
+      <Provider store={pausable.store}>{children}</Provider>
     </View>
   );
 };
 
-/** Counted from the edge of what scrolls; browsers that don't know it begin at the edge. */
+/**
+ * Extends the visible area of the scrolling container. Browsers without `scrollMargin` ignore it.
+ */
 const NEARBY = { scrollMargin: '50%' };
 
-/** The same store, which tells of its changes only while somebody looks. */
-const createAttention = (store: Store) => {
-  let isPaid = true;
-  let tell = () => {};
+/** Returns the same store, which notifies its listener only while it is active. */
+const createPausableStore = (store: Store) => {
+  let isActive = true;
+  let notify = () => {};
   return {
     store: {
       ...store,
-      // The provider is its only listener.
+      // The `Provider` is the only listener.
       subscribe(listener: () => void) {
-        tell = listener;
-        return store.subscribe(() => isPaid && listener());
+        notify = listener;
+        return store.subscribe(() => isActive && listener());
       },
     },
-    set(next: boolean) {
-      isPaid = next;
-      if (isPaid) tell();
+    setActive(next: boolean) {
+      isActive = next;
+      if (isActive) notify();
     },
   };
 };

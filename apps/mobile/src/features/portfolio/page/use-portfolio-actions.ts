@@ -8,7 +8,7 @@ import { TEST_IDS } from '../../../test-ids';
 
 const { ADD_NEW_PORTFOLIO_CTA, ADD_NEW_TRANSACTION_CTA } = TEST_IDS.PORTFOLIO_SCREEN;
 
-/** How a portfolio grows. */
+/** The buttons that add a portfolio or a transaction. */
 export const usePortfolioActions = (portfolioUUID: string): Action[] => {
   const { t } = useTranslation();
   return [

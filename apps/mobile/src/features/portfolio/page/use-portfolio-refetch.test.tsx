@@ -8,14 +8,14 @@ import { PortfolioState, usePortfolioState } from './use-portfolio-state';
 const uuid = 'P';
 const { ERROR, INITIAL_LOADING, OK, REFETCH } = PortfolioState;
 
-/** A page that has asked for its portfolio once, with a server that can be cut off. */
+/** Renders a page that has requested its portfolio once. Its server can be made unreachable. */
 const openPage = async (isReachable: boolean) => {
   jest.useFakeTimers();
   const server = { isReachable };
   const times: number[] = [];
   const { store, wrapper } = setUpApi(({ operationName }) => {
     if (operationName === 'getDashboard') times.push(Date.now());
-    if (!server.isReachable) throw new Error('No line.');
+    if (!server.isReachable) throw new Error('Network error');
     return operationName === 'getDashboard' ? createContents([createPosition('A', 110)]) : {};
   });
   const { result } = renderHook(
@@ -39,7 +39,7 @@ const openPage = async (isReachable: boolean) => {
       act(() => result.current.forceRefetch());
       await pass(0);
     },
-    /** Milliseconds between the requests since the last look. */
+    /** Returns the milliseconds between the requests since the last call. */
     readIntervals() {
       const seen = times.splice(0);
       return seen.slice(1).map((time, index) => time - (seen[index] ?? 0));
@@ -57,7 +57,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('what could not be renewed stays, and is asked for again at longer and longer intervals', async () => {
+test('after a failed refetch, the portfolio stays visible and is requested at increasing intervals', async () => {
   const page = await openPage(true);
   expect(page.states).toEqual([INITIAL_LOADING, OK]);
   page.readIntervals();
@@ -80,7 +80,7 @@ test('what could not be renewed stays, and is asked for again at longer and long
   expect(page.readIntervals()).toEqual(all.slice(0, 3));
 });
 
-test('a first load that fails is tried again by the person, or when there is no network', async () => {
+test('a failed first request is repeated by the user, or automatically while the device is offline', async () => {
   const page = await openPage(false);
   expect(page.states).toEqual([INITIAL_LOADING, ERROR]);
   await page.pass(100_000);
@@ -94,7 +94,7 @@ test('a first load that fails is tried again by the person, or when there is no 
   expect(page.getState()).toBe(OK);
 });
 
-test('after a return, a first load that failed is shown as being asked for again, and is', async () => {
+test('after a failed first request, returning to the application loads the portfolio again', async () => {
   const page = await openPage(false);
   page.server.isReachable = true;
   for (const state of ['hidden', 'visible'] as const) {
@@ -106,7 +106,7 @@ test('after a return, a first load that failed is shown as being asked for again
   expect(page.getState()).toBe(OK);
 });
 
-test('however long the network was away, its return brings the portfolio', async () => {
+test('the portfolio is refetched when the device is online again, however long it was offline', async () => {
   const page = await openPage(true);
   page.server.isReachable = false;
   setOnline(false);

@@ -7,8 +7,8 @@ import { useKeepLink } from '../../../navigation/linked-screen';
 import { PortfolioState } from './use-portfolio-state';
 
 /**
- * Asks again for a portfolio that could not be renewed, after longer and longer waits. Gives a
- * function that asks at once.
+ * Refetches a portfolio after a failure, at increasing intervals. Returns a function that refetches
+ * it at once.
  */
 export const usePortfolioRefetch = (uuid: string, state: PortfolioState, maxRetries = 10) => {
   const reload = useReloadDashboard(uuid);
@@ -21,26 +21,26 @@ export const usePortfolioRefetch = (uuid: string, state: PortfolioState, maxRetr
   const forceRefetch = () => void reload();
   const retry = useEffectEvent(forceRefetch);
 
-  // Their order counts: a new page begins without a timer.
+  // These effects must stay in this order, so that the last one clears the timer of a new page.
   useEffect(() => {
     if (state === PortfolioState.REFETCH || !isOnline) retries.plan(() => retry(), maxRetries);
   }, [state, isOnline, maxRetries, retries]);
   useEffect(() => {
     if (state === PortfolioState.OK && !isLoading) retries.reset();
   }, [state, isLoading, retries]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another portfolio is another page.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new portfolio has no retries yet.
   useEffect(() => {
     retries.reset();
     return retries.reset;
   }, [uuid, retries]);
-  // The cause may be gone when the application is opened again.
+  // The request may succeed when the user returns to the application.
   const retryFailed = useEffectEvent(() => {
     if (state === PortfolioState.ERROR) forceRefetch();
   });
   useEffect(() => {
     if (isReturned) retryFailed();
   }, [isReturned]);
-  // What was tried without a network doesn't count.
+  // Retries without a network don't count.
   useRetryWhenOnline(
     () => {
       retries.reset();
@@ -52,7 +52,7 @@ export const usePortfolioRefetch = (uuid: string, state: PortfolioState, maxRetr
   return { forceRefetch };
 };
 
-const LONGEST_WAIT = 10_000;
+const LONGEST_WAIT_MS = 10_000;
 
 const createRetries = () => {
   let count = 0;
@@ -61,7 +61,7 @@ const createRetries = () => {
     plan(task: () => void, limit: number) {
       if (count >= limit) return;
       clearTimeout(timer);
-      const wait = Math.min(LONGEST_WAIT, count ** 2 * 150);
+      const wait = Math.min(LONGEST_WAIT_MS, count ** 2 * 150);
       timer = setTimeout(() => {
         count += 1;
         task();

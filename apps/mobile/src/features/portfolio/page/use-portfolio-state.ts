@@ -1,11 +1,11 @@
 import { DashboardFields, useDashboard } from '@korvane/portfolio';
 
-/** What a portfolio's page can show. */
+/** The states of a portfolio's page. */
 export const PortfolioState = {
   ERROR: 0,
   INITIAL_LOADING: 1,
   OK: 2,
-  /** What came before is shown, and asked for again. */
+  /** The last refetch has failed. The cached portfolio is shown and requested again. */
   REFETCH: 3,
 } as const;
 export type PortfolioState = (typeof PortfolioState)[keyof typeof PortfolioState];

@@ -2,7 +2,9 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 
-/** For the list of a page; a press on the tab of the screen brings the page shown to its top. */
+/**
+ * Returns the ref of the page's list, which scrolls to the top when the user presses the open tab.
+ */
 export const useScrollPortfolioToTop = (active: boolean) => {
   const list = useRef<FlatList>(null);
   const handle = useRef<{ scrollToTop: () => void }>(null);

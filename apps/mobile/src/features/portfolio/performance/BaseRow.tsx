@@ -8,13 +8,13 @@ type Props = {
   titleProps?: Omit<ComponentProps<typeof Typography>, 'children'>;
   /** Explains the title. */
   helper?: string;
-  /** The figures, to the right. */
+  /** The figures on the right. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** A name and its figures on one line. */
+/** A title and its figures in one row. */
 export const BaseRow = ({ title, titleProps, helper, children, style, testID }: Props) => {
   const { palette } = useTheme();
   return (

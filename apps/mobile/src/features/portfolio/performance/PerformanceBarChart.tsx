@@ -10,13 +10,13 @@ import { ChartHeader } from '../../../components/chart/ChartHeader';
 import { Divider } from '../../../ui-kit/Divider';
 import type { PerformanceChartProps } from './performance-chart';
 
-/** How many bars are in sight, and how much of its place each fills. */
+/** How many bars are visible, and which part of the available width each one fills. */
 const LOOKS = {
   [TimeseriesPeriod.ALLTIME]: { visibleCount: 6, barWidth: 0.3 },
   [TimeseriesPeriod.YEAR]: { visibleCount: 12, barWidth: 0.6 },
 };
 
-/** The return of every year, or of every month of one, and the average of them. */
+/** Shows the return of each year, or of each month of a year, and their average. */
 export const PerformanceBarChart = ({ data, period }: PerformanceChartProps) => {
   const { t, i18n } = useTranslation();
   const { palette } = useTheme();
@@ -25,7 +25,7 @@ export const PerformanceBarChart = ({ data, period }: PerformanceChartProps) => 
 
   const known = bars.filter(({ isEmpty }) => !isEmpty);
   const average = known.length > 0 ? meanBy(known, ({ value }) => value) : 0;
-  // As exact as the returns below, also while it follows the market.
+  // The same number of decimals as in the returns below, also while live prices change the value.
   const format = (value: number) =>
     formatPercent(value, { locale: i18n.language, minimumFractionDigits: 2 });
   const kind = period === TimeseriesPeriod.ALLTIME ? period : TimeseriesPeriod.YEAR;
@@ -44,7 +44,7 @@ export const PerformanceBarChart = ({ data, period }: PerformanceChartProps) => 
           bars={bars.map(({ label, value, isEmpty }) => ({
             label,
             description: isEmpty ? label : `${label}: ${format(value)}`,
-            // Its mirror image shows at a glance how far it reaches.
+            // The mirrored bar makes values easier to compare.
             segments: [
               { value, color: getColor(value, palette) },
               { value: -value, color: palette.performanceBarChartSubBar },

@@ -10,10 +10,10 @@ import { Divider } from '../../../ui-kit/Divider';
 import { getColor } from './get-color';
 import type { PerformanceChartProps } from './performance-chart';
 
-/** So many years are shown at first. */
+/** How many years are shown before the user expands the chart. */
 const MAX_ROWS = 4;
 
-/** The return of every quarter; its colour tells at a glance how good or bad it was. */
+/** Shows the return of each quarter, with a color for how high it was. */
 export const PerformanceHeatMap = ({ data, period }: PerformanceChartProps) => {
   const { t } = useTranslation();
   const [isExpanded, expand] = useState(false);
@@ -95,7 +95,7 @@ const Cell = ({ label, quarter }: { label: string; quarter: PerformancePeriod })
   );
 };
 
-/** The newest year comes first. */
+/** Returns the years, newest first. */
 const toHeatMapChartData = ({ byYear = {} }: PerformanceTree, period: string) =>
   Object.entries(byYear)
     .filter(([year]) => period === TimeseriesPeriod.ALLTIME || year === period)

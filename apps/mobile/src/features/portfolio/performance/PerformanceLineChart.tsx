@@ -11,7 +11,7 @@ import { RelativeReturn } from '../../../components/returns/RelativeReturn';
 import { Divider } from '../../../ui-kit/Divider';
 import type { PerformanceChartProps } from './performance-chart';
 
-/** How the return has grown day by day; a touch tells that of one day. */
+/** Shows how the return has developed day by day. A touch shows the value of one day. */
 export const PerformanceLineChart = ({ data, period }: PerformanceChartProps) => {
   const { t } = useTranslation();
   const { palette } = useTheme();

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { ProgressMessage } from '../../../components/ProgressMessage';
 import { PerformanceSkeleton } from './PerformanceSkeleton';
 
-/** Until the screen has its figures. */
+/** Shown until the figures are loaded. */
 export const PerformanceLoader = () => {
   const { t } = useTranslation();
   return (

@@ -4,12 +4,12 @@ import { Skeleton } from '../../../ui-kit/Skeleton';
 import { SkeletonBar } from '../../../ui-kit/SkeletonBar';
 
 const TABS = [1, 2, 3, 4];
-/** In per cent of the room above the middle line; each has its mirror image below. */
+/** In percent of the space above the middle line. Each bar is mirrored below it. */
 const BARS = [30, 55, 40, 70, 50, 85, 60, 95, 45, 75, 65, 80] as const;
 const LABELS = [1, 2, 3, 4, 5, 6];
 const ROWS = [96, 112, 80, 104, 88, 112, 72] as const;
 
-/** The screen before anything of it is known: all in its later place. */
+/** The placeholder of the screen, with the same layout. */
 export const PerformanceSkeleton = () => (
   <View style={styles.page}>
     <Skeleton speed={0}>
@@ -37,7 +37,7 @@ export const PerformanceSkeleton = () => (
             ))}
           </View>
           {ROWS.map((width, row) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: they never change.
+            // biome-ignore lint/suspicious/noArrayIndexKey: the rows never change.
             <View key={row} style={styles.row}>
               <SkeletonBar color={color} height={10} width={width} />
               <SkeletonBar color={color} height={10} width={64} />

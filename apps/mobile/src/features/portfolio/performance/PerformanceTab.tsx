@@ -24,12 +24,12 @@ const PERFORMANCE_CHART_BY_VIEW = {
 type Props = {
   performance: PerformanceTree;
   getPeriodBreakdown: (period?: PerformancePeriod) => BreakdownSection[];
-  /** A year, or all time. */
+  /** A year, or "alltime". */
   period: string;
   view: PerformanceView;
 };
 
-/** One period: its returns as a chart, where the result comes from, and the result. */
+/** Shows one period: a chart, where the return comes from, and the totals. */
 export const PerformanceTab = ({ performance, getPeriodBreakdown, period, view }: Props) => {
   const scrollSettings = useScrollSettings();
   const shown =
@@ -42,7 +42,7 @@ export const PerformanceTab = ({ performance, getPeriodBreakdown, period, view }
       <Chart data={performance} period={period} />
     </ErrorBoundary>
   );
-  // As many rows as there are years need the room of the whole page.
+  // The heat map has one row for each year, so it scrolls together with the page.
   const isScrolling = view === PerformanceView.HEATMAP;
   return (
     <ListPage>

@@ -10,7 +10,7 @@ import { BaseRow } from './BaseRow';
 
 type Props = {
   total: number;
-  /** As a fraction. */
+  /** A fraction: 0.1 is 10 percent. */
   ttwror: number;
   loading?: boolean;
   totalTestID?: string;
@@ -18,7 +18,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What it all comes to: in money, and as a return that deposits don't change. */
+/** The total return in money, and the time-weighted return, which doesn't depend on deposits. */
 export const PerformanceTotals = ({
   total,
   ttwror,

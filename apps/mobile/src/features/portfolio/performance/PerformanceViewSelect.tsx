@@ -10,7 +10,7 @@ import { PERFORMANCE_VIEW_OPTIONS, type PerformanceView } from './performance-vi
 
 type Props = { selected: PerformanceView; onSelect: (view: PerformanceView) => void };
 
-/** Shows which chart is chosen, and lets people choose another. */
+/** Shows the selected chart type, and lets the user choose another one. */
 export const PerformanceViewSelect = ({ selected, onSelect }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();

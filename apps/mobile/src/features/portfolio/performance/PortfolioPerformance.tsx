@@ -11,7 +11,7 @@ import { PerformanceTotals } from './PerformanceTotals';
 
 const { REALIZED_RETURNS } = TEST_IDS.PORTFOLIO_SCREEN;
 
-/** What the portfolio around it has earned since it began. */
+/** Shows the total return of the current portfolio. */
 export const PortfolioPerformance = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   const { uuid } = usePortfolioContext();

@@ -31,11 +31,11 @@ declare module '../../../navigation/route-params' {
 }
 
 type Props = {
-  /** Of a portfolio, or the code under which somebody shared it. */
+  /** The UUID of a portfolio, or the code of a shared one. */
   uuid: string;
 };
 
-/** What a portfolio has earned, in all years and in each. */
+/** Shows the performance of a portfolio, with one tab for each year. */
 const PortfolioPerformance = ({ uuid }: Props) => {
   const { t } = useTranslation();
   const showTab = useShownTab(TimeseriesPeriod.ALLTIME);

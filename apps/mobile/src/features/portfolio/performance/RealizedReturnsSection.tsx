@@ -12,7 +12,7 @@ import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
 import { BaseRow } from './BaseRow';
 
-/** Where a part of the result comes from. */
+/** A section that explains a part of the return. */
 export const RealizedReturnsSection = ({ section }: { section: BreakdownSection }) => (
   <View style={styles.section}>
     <Typography.Headline role="heading" size="medium">
@@ -58,6 +58,6 @@ const styles = RStyleSheet.create({
   section: { gap: 4, paddingTop: 20, paddingHorizontal: 16 },
   row: { minHeight: 32 },
   relative: { marginLeft: 12 },
-  // Amounts stand below each other, and so do the percentages beside them.
+  // Aligns the amounts and the percentages of all rows.
   absolute: { alignItems: 'flex-end', minWidth: 104, marginLeft: 12 },
 });

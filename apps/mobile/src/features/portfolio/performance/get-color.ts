@@ -4,7 +4,7 @@ import { CoreColor } from '@korvane/ui-kit/constants';
 
 type Palette = ReturnType<typeof useTheme>['palette'];
 
-/** The colours of a period's return: behind the figure, and of the figure itself. */
+/** Returns the background and text color for the return of a period. */
 export const getColor = (
   { insights: { ttwror }, timeseries }: PerformancePeriod,
   palette: Palette,

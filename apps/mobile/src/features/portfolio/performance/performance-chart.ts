@@ -1,8 +1,8 @@
 import type { PerformanceTree } from '@korvane/portfolio';
 
-/** What every chart of the screen is given. */
+/** The props of all charts of the performance screen. */
 export type PerformanceChartProps = {
   data: PerformanceTree;
-  /** A year, or all time. */
+  /** A year, or "alltime". */
   period: string;
 };

@@ -2,7 +2,7 @@ import { ChartOutlined } from '@korvane/ui-kit/icons/ChartOutlined';
 import { FireOutlined } from '@korvane/ui-kit/icons/FireOutlined';
 import { TEST_IDS } from '../../../test-ids';
 
-/** Each is also the key of its name. */
+/** The values are also the translation keys of the names. */
 export const PerformanceView = {
   BAR: 'performance_bar_view',
   HEATMAP: 'performance_heatmap_view',
@@ -10,7 +10,7 @@ export const PerformanceView = {
 } as const;
 export type PerformanceView = (typeof PerformanceView)[keyof typeof PerformanceView];
 
-/** Those that people can choose; the line is drawn, but not offered yet. */
+/** The views that can be chosen. The line chart isn't offered yet. */
 export const PERFORMANCE_VIEW_OPTIONS = [
   {
     value: PerformanceView.BAR,

@@ -10,7 +10,7 @@ import { PortfolioPerformanceScreen } from './PortfolioPerformanceScreen';
 
 connectSandbox();
 
-/** A portfolio's page, from which a button leads to the screen. */
+/** The preview on a portfolio's page, with a button that opens the screen. */
 const Preview = ({ route }: { route?: { params?: { uuid?: string } } }) => (
   <PortfolioContextProviderMobile uuid={route?.params?.uuid}>
     <PortfolioPerformance />
@@ -32,7 +32,7 @@ const showMore = async () =>
 
 const findTab = (name: string) => screen.findByRole('tabpanel', { name });
 
-/** What a screen reader says of the last figure in a row. */
+/** Reads the label of the last figure in a row. */
 const hear = (row: HTMLElement) =>
   within(row).getAllByRole('img').at(-1)?.getAttribute('aria-label') ?? '';
 const hearTotal = (tab: HTMLElement, id: 'TOTAL_RETURN' | 'TTWROR') =>
@@ -40,7 +40,7 @@ const hearTotal = (tab: HTMLElement, id: 'TOTAL_RETURN' | 'TTWROR') =>
 
 const readNumber = (text: string) => Number(text.replace('−', '-').replaceAll(/[^\d.-]/g, ''));
 
-/** The returns that a chart tells, in per cent and under their names. */
+/** Reads the percentages from the labels of a chart. */
 const readChart = (tab: HTMLElement) =>
   within(tab)
     .getAllByRole('img', { name: /^[^€]+: .*%$/ })
@@ -50,7 +50,7 @@ const readChart = (tab: HTMLElement) =>
 const grow = (returns: readonly (readonly [string, number])[]) =>
   (returns.reduce((all, [, percent]) => all * (1 + percent / 100), 1) - 1) * 100;
 
-test('the page, the screen and every chart tell the same', async () => {
+test('the preview, the screen and all charts show the same returns', async () => {
   await open();
   const preview = await screen.findByTestId('PORTFOLIO_SCREEN_REALIZED_RETURNS_VALUE');
   await waitFor(() => expect(preview.textContent).toContain('€'));
@@ -77,14 +77,14 @@ test.each([
   [0, 'Neutral'],
   [0.02, 'High'],
   [0.05, 'VeryHigh'],
-] as const)('a return of %d has the colour of its band', (ttwror, band) => {
+] as const)('the color of the heat map for a return of %d is "%s"', (ttwror, band) => {
   const { insights } = stubYearPerformance('EUR');
   const period = { insights: { ...insights, ttwror }, timeseries: [{ date: '', ttwror }] };
   const palette = LIGHT_THEME.palette as Parameters<typeof getColor>[1];
   expect(getColor(period, palette)[0]).toBe(palette[`performanceHeatmapChartHeat${band}`]);
 });
 
-test('hidden amounts are not told to anybody', async () => {
+test("hidden amounts are not in the page's HTML", async () => {
   const uuid = await open();
   act(() => void store.dispatch(setCoveredByUser({ uuid, value: true })));
   const preview = await screen.findByTestId('PORTFOLIO_SCREEN_REALIZED_RETURNS');
@@ -95,7 +95,7 @@ test('hidden amounts are not told to anybody', async () => {
   expect(hearTotal(alltime, 'TTWROR')).toContain('%');
 });
 
-test('what could not be loaded can be asked for again', async () => {
+test('the performance can be reloaded after a failed request', async () => {
   await control('answers', { operation: 'getPortfolioPerformance', kind: 'error', times: 1 });
   await open();
   fireEvent.click(await screen.findByText('Try again'));

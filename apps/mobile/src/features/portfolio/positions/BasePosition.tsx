@@ -15,7 +15,7 @@ import { PortfolioToggleableReturn } from '../returns/PortfolioToggleableReturn'
 import { PositionAmountTag } from './PositionAmountTag';
 import { PositionValue } from './PositionValue';
 
-/** All rows are equally high, so that a list knows its length before it has drawn them. */
+/** All rows have the same height, so that the list knows its length before it renders them. */
 export const POSITION_HEIGHT = px2dp(56);
 
 type Props = Pick<
@@ -26,18 +26,18 @@ type Props = Pick<
   returns: Position['returns']['all'];
   /** Without it, only the return is shown. */
   current_value?: number;
-  /** Units held. */
+  /** The number of held units. */
   amount?: number;
-  /** More was sold than bought. */
+  /** Whether more units were sold than bought. */
   invalid?: boolean;
   covered?: boolean;
-  /** Between the instrument and its figures. */
+  /** Rendered between the instrument and its figures. */
   children?: ReactNode;
 };
 
 const { BOND, CASH } = InstrumentCategoryEnum;
 
-/** An instrument with what it is worth to its owner. */
+/** A row with an instrument, its value and its return. */
 export const BasePosition = ({
   category,
   instrument,
@@ -115,9 +115,9 @@ const Warning = () => {
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   card: { flex: 1, minWidth: 0 },
-  // Figures of usual length make columns of equal width.
+  // Gives the columns the same width for figures of usual length.
   figures: { gap: 2, minWidth: 96, maxWidth: '45%' },
-  // A press anywhere on the figures turns the return: it takes their whole column, value and all.
+  // The whole column switches the kind of return when it is pressed, including the value.
   return: { alignItems: 'stretch', marginVertical: -19, paddingVertical: 19 },
   returnOfValue: { marginTop: -30, marginBottom: -9, paddingTop: 30, paddingBottom: 9 },
   returnFigure: { justifyContent: 'flex-end' },
@@ -125,15 +125,15 @@ const styles = RStyleSheet.create({
   invalidLogo: { backgroundColor: CoreColor.WHITE, borderColor: CoreColor.WHITE },
 });
 
-/** What sticks out is cut off. Not all browsers can spare the frame of what has the focus. */
+/** Clips the row but not its focus outline. Browsers without `overflow-clip-margin` don't clip. */
 const CUT_OFF = globalThis.CSS?.supports('overflow-clip-margin', '8px')
   ? { overflowClipMargin: 8 }
   : undefined;
-/** A browser can leave out rows that nobody sees whenever it draws the page. */
+/** Lets the browser skip the rendering of rows outside of the visible area. */
 const SKIPPED_UNSEEN: object | undefined = CUT_OFF && { ...CUT_OFF, contentVisibility: 'auto' };
 /**
- * For a list of them. After each change of the page, a browser seeks anew what is under the pointer: in
- * every row, unless it knows where the list ends.
+ * The style of a list of positions. After each change, browsers determine again what is under the
+ * pointer. With this style, they skip the rows if the pointer is outside of the list.
  */
 export const ENCLOSED: object | undefined = CUT_OFF && { ...CUT_OFF, contain: 'paint' };
 

@@ -29,13 +29,13 @@ const show = async (shared: boolean) => {
   return [rows, options].map((elements) => elements.map(({ textContent }) => textContent));
 };
 
-test('one sees what is held by size, and what is wrong with it', async () => {
+test('the owner sees positions sorted by value, and a warning for invalid ones', async () => {
   const [rows, options] = await show(false);
   expect(rows).toEqual(['Muchx300€300.00€3.00', 'Littlex7€7.00€1.40', 'Oversold-x2€0.00€0.00']);
   expect(options).toHaveLength(5);
 });
 
-test('the order of somebody else tells nothing of amounts that are hidden', async () => {
+test("hidden amounts don't affect the order that other users see", async () => {
   const [rows, options] = await show(true);
   expect(rows).toEqual(['Little20.00%', 'Oversold0.00%', 'Much1.00%']);
   expect(options).toEqual(['Since buy', 'Daily trend', 'Relative return']);

@@ -27,7 +27,7 @@ const PositionFilters = makeLazySheet(async () => {
   return PositionFilters;
 });
 
-/** What is held, in the order that was chosen. */
+/** Shows the positions in the chosen order. */
 export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   const { uuid, shared, covered } = usePortfolioContext();
@@ -35,7 +35,7 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
   const currency = useCurrency();
   const timespan = usePeriods().positions;
   const chosen = useSorting().positions;
-  // The order of somebody's amounts would tell about them.
+  // An order by value would reveal something about hidden amounts.
   const isHidden = shared && covered;
   const sorting = isHidden ? SortingFilters.relativeReturn : chosen;
   const select = useSelect();
@@ -68,7 +68,7 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
         keyExtractor={getKey}
         renderItem={({ item }) => <Position currency={currency} isin={item} timespan={timespan} />}
         style={ENCLOSED}
-        // As on other pages: three screens above and below what is seen.
+        // The same as on other pages: three screens above and below the visible one.
         windowSize={7}
       />
       <PositionFilters
@@ -85,7 +85,7 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
 
 const getKey = (isin: string) => isin;
 
-/** Who sorts by a return wants to see that return. */
+/** Sorting by a return also shows that kind of return in the rows. */
 const useSelect = () => {
   const dispatch = useDispatch();
   return (value: PositionFilter) => {

@@ -9,8 +9,9 @@ import { BasePosition } from './BasePosition';
 type Props = { isin: string; currency: string; timespan: ReturnPeriod };
 
 /**
- * A row that follows its own position; a live price redraws only what it has moved. Each row asks the
- * store again after every price, so the list hands it what is the same for all.
+ * Renders one position and subscribes to it alone, so that a live price updates only the rows that
+ * it changes. The list passes the props that are the same for all rows, because each row reads the
+ * store after every price.
  */
 export const Position = ({ isin, currency, timespan }: Props) => {
   const { uuid, covered } = usePortfolioContext();
@@ -30,8 +31,8 @@ export const Position = ({ isin, currency, timespan }: Props) => {
 };
 
 /**
- * Field by field, because every row asks after every live price. Where value and gain are the same,
- * so is what was paid, and with it the percentage.
+ * Compares single fields, because it runs for every row after every live price. If value and return
+ * are equal, the purchase price and the percentage are equal, too.
  */
 const hasSameFigures = (one?: PositionRecord, other?: PositionRecord) =>
   one?.current_value === other?.current_value &&

@@ -6,7 +6,7 @@ import { SensitiveInfo } from '../../../components/SensitiveInfo';
 
 type Props = { amount?: number; covered?: boolean };
 
-/** How many units are held. */
+/** Shows how many units are held. */
 export const PositionAmountTag = ({ amount = 0, covered = false }: Props) => {
   const { i18n } = useTranslation();
   const units = formatNumber(Math.abs(amount), { locale: i18n.language, minimumFractionDigits: 0 });
@@ -22,5 +22,5 @@ export const PositionAmountTag = ({ amount = 0, covered = false }: Props) => {
   );
 };
 
-// Millions of coins are drawn smaller before the ticker beside them is.
+// A long number shrinks before the ticker beside it does.
 const styles = RStyleSheet.create({ room: { flexShrink: 4 } });

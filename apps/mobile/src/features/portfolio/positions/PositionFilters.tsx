@@ -20,11 +20,11 @@ type Props = {
   timespan: ReturnPeriod;
   sorting: SortingFilters;
   onSelect: (value: PositionFilter) => void;
-  /** Nothing may be offered that tells of amounts. */
+  /** Hides the options that would reveal something about hidden amounts. */
   covered?: boolean;
 };
 
-/** From when on returns count in the list of positions, and what it is sorted by. */
+/** Lets the user choose the period of the returns and the order of the positions. */
 export const PositionFilters = ({
   open,
   onClose,

@@ -6,7 +6,7 @@ import { PriceDots } from '../../../components/PriceDots';
 import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
 import { Inset, Place } from '../../../ui-kit/Inset';
 
-/** What a position is worth; its moves light up beside it. */
+/** Shows the value of a position, with a mark beside it when it changes. */
 export const PositionValue = ({ currency, value }: { currency: string; value: number }) => {
   const { i18n } = useTranslation();
   return (

@@ -9,7 +9,9 @@ import { setPortfolioChartType } from '../../../store/settings-slice';
 
 type Props = Omit<BaseToggleableReturnProps, 'onChange' | 'returnType'>;
 
-/** The return of the whole portfolio; a press turns the chart into one of the other kind, too. */
+/**
+ * The return of the whole portfolio. A press also switches the chart between amount and percentage.
+ */
 export const PortfolioToggleableChartType = (props: Props) => {
   const { covered, portfolioChartType } = usePortfolioContext();
   const { updateChartType } = useUpdateReturnTypes();

@@ -7,7 +7,7 @@ import { useSetReturnType } from '../../../components/returns/use-set-return-typ
 
 type Props = Omit<BaseToggleableReturnProps, 'onChange' | 'returnType'>;
 
-/** A return among others; a press shows all of them the other way. */
+/** A return in a list. A press switches all returns between amount and percentage. */
 export const PortfolioToggleableReturn = (props: Props) => {
   const { covered, returnType } = usePortfolioContext();
   return (

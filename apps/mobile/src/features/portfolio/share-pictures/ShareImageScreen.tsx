@@ -5,12 +5,12 @@ import { ErrorFallback } from '../../../navigation/ErrorFallback';
 import { type CardType, usePreviews } from './use-previews';
 
 type Props = {
-  /** Of a portfolio, or the name for all as one. */
+  /** The UUID of a portfolio, or of the aggregated one. */
   uuid: string;
   type: CardType;
 };
 
-/** Pictures of a portfolio. */
+/** Shows pictures of a portfolio that can be shared. */
 export const ShareImageScreen = ({ uuid, type }: Props) => {
   const { t } = useTranslation();
   const { list: pictures, loading, reload } = usePreviews({ uuid, type });

@@ -12,16 +12,16 @@ import { useCurrency } from '../../../store/selectors/settings';
 import { IMAGE_GENERATOR_HOST } from '../../../utils/config';
 
 type Subject = {
-  /** Of a portfolio, or the name for all as one. */
+  /** The UUID of a portfolio, or of the aggregated one. */
   uuid: string;
   type: CardType;
 };
 
 const KINDS = { dividends: Object.values(SharedDashboardSharableCardKind) };
-/** What the pictures tell about. */
+/** The subject of the pictures. */
 export type CardType = keyof typeof KINDS;
 
-/** What the address of a picture says besides its kind. */
+/** The query parameters of a picture's address, besides its kind. */
 type Query = { uuid: string; lang: string; currency: string };
 
 const getPreviewUrls = (type: CardType, { uuid, ...query }: Query) =>
@@ -52,7 +52,7 @@ const useFetchCards = ({ uuid, type }: Subject) => {
   return { owner: uuid, inputs: [type, lang, currency], fetch };
 };
 
-/** Pictures that tell of a portfolio, drawn anew whenever they are shown. */
+/** Returns the pictures of a portfolio. They are generated each time the screen opens. */
 export const { useGeneratedImagesList: usePreviews } = createGeneratedImagesHooks<
   SharablePicture,
   Subject

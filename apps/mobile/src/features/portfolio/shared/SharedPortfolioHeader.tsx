@@ -15,7 +15,7 @@ import { useCurrency } from '../../../store/selectors/settings';
 import { Divider } from '../../../ui-kit/Divider';
 import { SharedProfileCard } from './SharedProfileCard';
 
-/** Whose portfolio it is, as far as they say, and how it has done. */
+/** Shows the owner of a shared portfolio, unless hidden, and its main figures. */
 export const SharedPortfolioHeader = () => {
   const { t, i18n } = useTranslation();
   const { uuid } = usePortfolioContext();

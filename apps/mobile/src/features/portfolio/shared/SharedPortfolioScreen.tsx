@@ -30,9 +30,10 @@ declare module '../../../navigation/route-params' {
 
 type Props = { code: string };
 
-/** Somebody's portfolio, for whoever has its code. */
+/** Shows a shared portfolio by its code. */
 const SharedPortfolio = ({ code }: Props) =>
-  // A link may name a portfolio of the reader's own, which others don't see, or be cut off.
+  // A link can contain the UUID of the user's own portfolio, which others can't open, or be
+  // incomplete.
   isSharedDashboard(code) ? (
     <CodedPortfolio code={code} />
   ) : (
@@ -44,7 +45,7 @@ const SharedPortfolio = ({ code }: Props) =>
 const CodedPortfolio = ({ code }: Props) => {
   const dispatch = useDispatch();
   const [visited, setVisited] = useState<string>();
-  // Before anything loads: what an earlier visit left may belong to other days, or to nobody now.
+  // Runs before the portfolio is loaded, because the data of an earlier visit may be outdated.
   useLayoutEffect(() => {
     dispatch(setSharedDashboard(code));
     setVisited(code);
@@ -95,7 +96,10 @@ const NotFound = ({ children }: { children?: ReactNode }) => {
   return <NotFoundScreen title={title}>{children}</NotFoundScreen>;
 };
 
-/** Whether it could be seen before and can't any more, for another reason than the network. */
+/**
+ * Returns whether a portfolio that was loaded before can't be loaded now, although the device is
+ * online.
+ */
 const useIsLost = (code: string) => {
   const isLoaded = useDashboard(code, DashboardFields.LOADED);
   const isFailed = useDashboard(code, DashboardFields.FAILED);

@@ -4,7 +4,7 @@ import { Skeleton } from '../../../ui-kit/Skeleton';
 import { SkeletonBar } from '../../../ui-kit/SkeletonBar';
 import { PerformanceChartSkeleton } from '../value/PerformanceChartSkeleton';
 
-/** A shared portfolio before anything of it is known: all in its later place. */
+/** The placeholder of a shared portfolio's page, with the same layout. */
 export const SharedPortfolioSkeleton = () => (
   <View aria-busy style={styles.page}>
     <Skeleton>
@@ -33,7 +33,7 @@ export const SharedPortfolioSkeleton = () => (
   </View>
 );
 
-/** The lengths of their titles, row by row. */
+/** The widths of the titles, row by row. */
 const FIGURES = [
   [120, 72],
   [56, 88],

@@ -10,7 +10,7 @@ type Props = {
   profile: ComponentProps<typeof PersonalInfo>['profile'] & { description?: string | null };
 };
 
-/** Whose portfolio is shown. */
+/** Shows the owner of a shared portfolio. */
 export const SharedProfileCard = ({ profile }: Props) => {
   const styles = useStyles();
   return (

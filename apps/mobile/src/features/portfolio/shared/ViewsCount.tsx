@@ -2,12 +2,12 @@ import { DashboardFields, useDashboard, useSharedDashboardViewsCount } from '@ko
 import { Button } from '@korvane/ui-kit';
 import { EyeOutlined } from '@korvane/ui-kit/icons/EyeOutlined';
 
-/** How often a shared portfolio was looked at. */
+/** Shows how often a shared portfolio was viewed. */
 export const ViewsCount = ({ uuid }: { uuid: string }) => {
   const { count, loading } = useSharedDashboardViewsCount({ code: uuid });
   const isGone = useDashboard(uuid, DashboardFields.GONE);
   if (loading || isGone) return null;
-  // As a number, none would not be drawn.
+  // As text, because the button doesn't render the number 0.
   const text = String(count);
   return (
     <Button iconStart={<EyeOutlined />} noop type="plaintext">

@@ -16,7 +16,7 @@ const draw = (content: React.ReactNode) => render(content, { wrapper: Providers 
 
 const EVERYTHING = ['DAHSBOARD_SHOW_ABSOLUTE_CHECKBOX', 'DASHBOARD_SHARE_USERNAME_CHECKBOX'];
 
-/** Shares a portfolio as its owner, and gives the code that the link holds. */
+/** Shares a portfolio as its owner, and returns the link. */
 const shareWith = async (...choices: string[]) => {
   const open = jest.fn(async (_: { url: string }) => ({ success: true }));
   const unbind = bindShareSheet(open);
@@ -31,7 +31,7 @@ const shareWith = async (...choices: string[]) => {
   return { url, uuid };
 };
 
-/** Opens a link as somebody who isn't signed in, and records what the server tells them. */
+/** Opens a link as a guest, and records the responses of the server. */
 const visit = async (link: string) => {
   act(() => ClientAuth.logout());
   const answers: string[] = [];
@@ -52,8 +52,8 @@ const resolveShort = async (url: string) => {
   return String(response.headers.get('location'));
 };
 
-test('whoever gets the link sees how a portfolio does, and neither amounts nor a name', async () => {
-  // Nobody has to ask for that.
+test("a shared link shows the portfolio's returns, but by default neither amounts nor the owner's name", async () => {
+  // The default settings.
   const { url, uuid } = await shareWith();
   const own = getDashboard(store.getState(), uuid);
   const { answers } = await visit(await resolveShort(url));
@@ -72,14 +72,14 @@ test('whoever gets the link sees how a portfolio does, and neither amounts nor a
   expect(told).not.toMatch(/clara|brandt/i);
   const amounts = [own.capital_invested, own.dividends_received, own.total];
   const units = own.positions.map((position) => position.units);
-  // A whole number may stand there by chance.
+  // Integers could be in the response by chance.
   const secrets = [...amounts, ...units].filter((secret) => !Number.isInteger(secret));
   const numbers = new Set(told.match(/\d+\.\d+/g)?.map(Number));
   expect(secrets.length).toBeGreaterThan(5);
   expect(secrets.filter((secret) => numbers.has(secret))).toEqual([]);
 });
 
-test('who shares everything is seen with all of it; the visit is counted', async () => {
+test('with all options chosen, the shared portfolio shows amounts and name, and the view is counted', async () => {
   const { url, uuid } = await shareWith(...EVERYTHING);
   const { answers, code } = await visit(await resolveShort(url));
   expect(await screen.findByText('Clara Brandt')).toBeTruthy();
@@ -89,7 +89,7 @@ test('who shares everything is seen with all of it; the visit is counted', async
   await waitFor(() => expect(answers.join()).toContain('"analyticsEventTrack":true'));
 });
 
-test('of two wishes, only the later one is shared', async () => {
+test('if the user shares twice, only the later settings are used', async () => {
   const open = jest.fn(async (_: { url: string }) => ({ success: true }));
   const unbind = bindShareSheet(open);
   const uuid = await openPortfolio();
@@ -112,7 +112,7 @@ test('of two wishes, only the later one is shared', async () => {
   expect(getDashboard(store.getState(), code ?? '').is_covered).toBe(true);
 });
 
-test("one's own portfolio is never shown as somebody else's", async () => {
+test("the user's own portfolio is not shown as a shared one", async () => {
   await openPortfolio();
   const screens = [
     { name: 'S', component: SharedPortfolioScreen, initialParams: { code: 'aggregated' } },
@@ -121,13 +121,13 @@ test("one's own portfolio is never shown as somebody else's", async () => {
   expect(await screen.findByTestId('NOT_FOUND_SCREEN')).toBeTruthy();
 });
 
-test('a code that leads nowhere, as after its owner has left, isn’t to be tried again', async () => {
+test('an unknown code shows "not found" without a retry button', async () => {
   await visit('abcdefghij');
   expect(await screen.findByTestId('NOT_FOUND_SCREEN')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
-test('what is shared no more is said to be gone, unless only the network is', async () => {
+test('a portfolio that is no longer shared shows "not found", but stays visible while offline', async () => {
   const { url } = await shareWith(...EVERYTHING);
   const { code } = await visit(await resolveShort(url));
   await screen.findByText('Clara Brandt');

@@ -2,7 +2,10 @@ import { useReloadDashboard } from '@korvane/portfolio';
 import { useRefetchFromBackgroundWhenConnected } from '../../../hooks/use-refetch-from-background';
 import { useRefetchOnNewDay } from '../../../hooks/use-refetch-on-new-day';
 
-/** Renews it after a long absence and when a new day has begun; gives what does so at once. */
+/**
+ * Reloads a shared portfolio after a long absence and on a new day. Returns a function that reloads
+ * it at once.
+ */
 export const useRenewedSharedPortfolio = (code: string) => {
   const reloadDashboard = useReloadDashboard(code);
   const reload = () => void reloadDashboard();

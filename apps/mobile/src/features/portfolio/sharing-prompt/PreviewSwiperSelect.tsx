@@ -5,7 +5,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { Swiper } from '../../../components/Swiper';
 import type { SwiperItem } from './use-sharing-state';
 
-/** Width by height of a page. */
+/** The width of a picture divided by its height. */
 const SHAPE = 343 / 180;
 
 const NAMES: Record<PreviewKind, TextKey> = {
@@ -18,7 +18,7 @@ const NAMES: Record<PreviewKind, TextKey> = {
 
 type Props = { items: readonly SwiperItem[]; onChange: (item: SwiperItem) => void };
 
-/** Pictures for a link; the one in sight is chosen. */
+/** Shows pictures for a link. The visible one is selected. */
 export const PreviewSwiperSelect = ({ items, onChange }: Props) => {
   const { t } = useTranslation();
   const width = useWindowDimensions().width - px2dpW(32);
@@ -57,7 +57,7 @@ const PreviewSwiperItem = ({ height, imageUri, name }: ItemProps) => (
 );
 
 const styles = RStyleSheet.create({
-  // Without a shadow, which the pager would cut off.
+  // Has no shadow, because the pager would cut it off.
   frame: { marginHorizontal: 4 },
   picture: { width: '100%', height: '100%', borderRadius: 12 },
 });

@@ -6,7 +6,7 @@ const LazySheet = makeLazyComponent(async () => {
   return SharingBottomSheet;
 });
 
-/** Offers once to share all portfolios as one, after a further one has come. */
+/** Offers once to share the aggregated portfolio after another portfolio was added. */
 export const SecondDashboardShareAggregated = () => {
   const { opened, close, handleShare, previews, shareProcessing } = useOnSecondDashboardSharing();
   return (

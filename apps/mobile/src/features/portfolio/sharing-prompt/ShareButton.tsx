@@ -11,22 +11,22 @@ import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { type ShareChoice, SharePrompt } from './SharePrompt';
 
 type Props = {
-  /** Needed only where no portfolio is around the button. */
+  /** Only needed outside of a portfolio's context. */
   uuid?: string;
-  /** What of the portfolio is shown here, for the analytics: "dividends", "performance" … */
+  /** The shared part of the portfolio, for analytics: "dividends", "performance" … */
   name?: string;
-  /** In place of the question what others may see. */
+  /** Called instead of opening the sheet with the options. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** Lets the owner of a portfolio share it. Place it only where the portfolio isn't somebody else's. */
+/** Lets the user share their own portfolio. Don't render it for portfolios of other users. */
 export const ShareButton = ({ uuid = '', name, onPress, style, testID }: Props) => {
   const { t } = useTranslation();
   const [isOpen, open, close] = useBottomSheetControllers();
   const portfolio = usePortfolioContext().uuid || uuid;
-  // Kept for each portfolio: another try after a failure shows no more than the first would have.
+  // Kept for each portfolio, so that a second attempt starts with the same options.
   const [choices, setChoices] = useState<Record<string, ShareChoice>>({});
   const press = useAuthPermission(() => (onPress ?? open)());
   const keep = (choice: ShareChoice) => {

@@ -19,7 +19,7 @@ type Props<Name extends string> = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A question about what others will see, with its answers. */
+/** A question about what others can see, with its options. */
 export const ShareCheckboxes = <Name extends string>({ title, checkboxes, style }: Props<Name>) => {
   const { palette } = useTheme();
   const color = palette.dashboardShareCheckbox;

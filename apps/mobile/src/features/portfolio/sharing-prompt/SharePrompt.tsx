@@ -11,28 +11,28 @@ import { useDashboardShare } from '../../../components/share/entity-shares';
 import { TEST_IDS } from '../../../test-ids';
 import { ShareCheckboxes } from './ShareCheckboxes';
 
-/** What others don't see of a shared portfolio, as the API names it. */
+/** The fields of the API that hide parts of a shared portfolio. */
 const FORM = { COVERED: 'covered', COVERED_AUTHOR: 'covered_author' } as const;
 
 export type ShareChoice = { [Field in (typeof FORM)[keyof typeof FORM]]: boolean };
 
-/** What has gone out can't be taken back, so whoever decides nothing shows the least. */
+/** The default hides as much as possible, because a shared link can't be taken back. */
 const LEAST: ShareChoice = { covered: true, covered_author: true };
 
 type Props = {
-  /** The uuid of a portfolio, or the name for all as one. */
+  /** The UUID of a portfolio, or of the aggregated one. */
   uuid: string;
-  /** What was chosen before. */
+  /** The options of the last attempt. */
   former?: ShareChoice;
-  /** The person has decided; the link is still to come. */
+  /** Called before the link is created. */
   onShare: (choice: ShareChoice) => void;
-  /** What of the portfolio is shown here, for the analytics. */
+  /** The shared part of the portfolio, for analytics. */
   name?: string;
   buttonStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Asks what others may see of a portfolio, and shares it. */
+/** Lets the user choose what others can see of a portfolio, and shares it. */
 export const SharePrompt = ({ uuid, former = LEAST, onShare, name, buttonStyle, style }: Props) => {
   const { t } = useTranslation();
   const [payload, setPayload] = useState(former);

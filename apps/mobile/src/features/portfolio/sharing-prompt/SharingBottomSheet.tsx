@@ -22,7 +22,7 @@ export const SharingBottomSheet = ({
   const { t } = useTranslation();
   return (
     <BottomSheet
-      // A finger that turns the pictures leaves the sheet where it is.
+      // Swiping through the pictures doesn't move the sheet.
       activeOffsetX={[-999, 999]}
       activeOffsetY={[-5, 5]}
       onClose={onClose}

@@ -14,7 +14,7 @@ type Props = {
   pending: boolean;
 };
 
-/** Offers to share all portfolios as one, with a picture and as much of them as one likes. */
+/** Offers to share the aggregated portfolio, with a choice of pictures and options. */
 export const SharingCardsPrompt = ({ previews, onShare, pending }: Props) => {
   const { t } = useTranslation();
   const { kind, setKind, swiperItems, ...visibility } = useSharingState(previews);

@@ -15,7 +15,7 @@ type Props = {
   setShareUsername: (isShared: boolean) => void;
 };
 
-/** What others will see behind the link. */
+/** The options for what others can see. */
 export const VisibilitySettings = (props: Props) => {
   const { t } = useTranslation();
   return (

@@ -28,7 +28,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const TITLE = 'Congratulations, you can now share your aggregated dashboard';
 
-/** The sandbox's pictures can't pass through the test's document. */
+/** Replaces the pictures, because jsdom can't load those of the sandbox. */
 const playPictures = () => {
   const ask = globalThis.fetch;
   URL.createObjectURL = () => 'blob:picture';
@@ -75,7 +75,7 @@ const open = async (email: string) => {
 
 const wait = () => act(() => new Promise((resolve) => setTimeout(resolve, 1500)));
 
-test('a portfolio that comes back after a refused deletion is no further one', async () => {
+test("a portfolio that reappears after a failed deletion doesn't count as a new one", async () => {
   await open('demo@example.com');
   await waitFor(() => expect(getDashboards(queryClient)).toHaveLength(3));
   jest.spyOn(Logger, 'error').mockImplementation();
@@ -87,12 +87,12 @@ test('a portfolio that comes back after a refused deletion is no further one', a
   await act(() => result.current(uuid));
   expect(getDashboards(queryClient)).toHaveLength(3);
   await wait();
-  // Nobody even asks whether it holds anything.
+  // The number of its transactions isn't requested either.
   const questions = jest.mocked(fetch).mock.calls.map(([, options]) => String(options?.body));
   expect(questions.filter((body) => body.includes('getTransactionsCount'))).toEqual([]);
 });
 
-test('a further portfolio brings the offer to share them all, and an empty one does not', async () => {
+test('after another portfolio was added, the offer to share appears, unless the new one is empty', async () => {
   await open('moderator@example.com');
   await addPortfolio(false);
   await wait();
@@ -117,7 +117,7 @@ test('a further portfolio brings the offer to share them all, and an empty one d
 test.each([
   [['relative-chart', 'heatmap'], 'heatmap'],
   [['relative-chart', 'received-dividends', 'heatmap'], 'relative-chart'],
-] as const)('hidden amounts: of %s, the picture in sight is %s', (kinds, expected) => {
+] as const)('when amounts are hidden, of %s the visible picture is %s', (kinds, expected) => {
   const previews = kinds.map((kind) => ({ kind, uri: kind }));
   const { result } = renderHook(() => useSharingState(previews));
   act(() => result.current.setShareAbsolute(true));

@@ -8,7 +8,7 @@ import { useOnSecondDashboardPreviews, useShouldOpenPrompt } from './use-second-
 import { TRIGGER, useSharingController } from './use-sharing-controller';
 import { SHARING_PROMPT } from './use-trigger-on-second-dashboard-sharing';
 
-/** Opens the offer once, where all portfolios are seen as one. */
+/** Opens the offer to share once, on the aggregated page. */
 export const useOnSecondDashboardSharing = () => {
   useListenToDashboardsListChange();
   const dispatch = useDispatch();
@@ -16,7 +16,7 @@ export const useOnSecondDashboardSharing = () => {
   const { list: previews } = useOnSecondDashboardPreviews();
   const isReady = useShouldOpenPrompt() && previews.length > 0;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet opens once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet opens once.
   useEffect(() => {
     if (!isReady) return;
     dispatch(markDynamicSharingShown(SHARING_PROMPT));

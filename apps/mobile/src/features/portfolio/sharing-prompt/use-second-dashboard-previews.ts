@@ -29,12 +29,12 @@ export type Preview = { kind: PreviewKind; uri: string };
 
 const HOSTS = { pictures: IMAGE_GENERATOR_HOST, files: getStorageOrigin(STATIC_STORAGE_HOST) };
 
-/** Whether it is time to offer the sharing: where all portfolios are seen as one. */
+/** Returns whether the offer to share is prepared and the aggregated page is open. */
 export const useShouldOpenPrompt = () => {
   const isPrepared = useTrackingSelector(selectShowSecondSharingDashboard);
   const isFocused = useIsFocused();
   const [dashboards] = useDashboards({ fetchPolicy: 'cache-only' });
-  // Whoever has selected nothing sees the first one.
+  // Without a selection, the first portfolio is shown.
   const selected = useSelectedDashboard() || (dashboards[0]?.uuid ?? '');
   return isPrepared && isFocused && isAggregated(selected);
 };
@@ -55,7 +55,10 @@ const useFetchPreviews = () => {
   return { inputs: [lang, currency, isDue], fetch };
 };
 
-/** Pictures of all portfolios as one. They are fetched once, right before they are offered. */
+/**
+ * Returns pictures of the aggregated portfolio. They are fetched once, right before the sheet
+ * opens.
+ */
 export const { useGeneratedImagesList: useOnSecondDashboardPreviews } =
   createGeneratedImagesHooks<Preview>({
     canRefetch: false,

@@ -6,10 +6,10 @@ import { useDashboardShare } from '../../../components/share/entity-shares';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import type { SharingChoice } from './use-sharing-state';
 
-/** What brought the offer about, for the analytics. */
+/** What has triggered the offer, for analytics. */
 export const TRIGGER = 'aggregated dashboard';
 
-/** The sheet that offers to share a portfolio, and the way from a choice to a link. */
+/** Controls the sheet that offers to share a portfolio, and creates the link. */
 export const useSharingController = (dashboard_id: string) => {
   const [opened, open, close] = useBottomSheetControllers();
   const [shareProcessing, setProcessing] = useState(false);

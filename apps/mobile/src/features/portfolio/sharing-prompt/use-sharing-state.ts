@@ -7,7 +7,7 @@ import { useState } from 'react';
 import type { Preview } from './use-second-dashboard-previews';
 
 export type SharingChoice = {
-  /** The picture beside the link. */
+  /** The picture for the link. */
   kind: PreviewKind;
   shareAbsolute: boolean;
   shareUsername: boolean;
@@ -16,8 +16,8 @@ export type SharingChoice = {
 export type SwiperItem = { key: PreviewKind; imageUri: string };
 
 /**
- * What is chosen in the offer, beginning with the least. Where amounts stay hidden, no picture with
- * amounts is to be had.
+ * The options of the offer, which at first hide as much as possible. Pictures that show amounts are
+ * only available if amounts are shared.
  */
 export const useSharingState = (previews: readonly Preview[]) => {
   const [shareAbsolute, setShareAbsolute] = useState(false);
@@ -29,13 +29,13 @@ export const useSharingState = (previews: readonly Preview[]) => {
     ({ kind, uri }): SwiperItem => ({ key: kind, imageUri: uri }),
   );
   return {
-    // A link needs no picture.
+    // A link can be shared without a picture.
     kind: chosen ?? swiperItems[0]?.key ?? GENERIC_SHARED_DASHBOARD_PREVIEW,
     setKind: ({ key }: SwiperItem) => choose(key),
     shareAbsolute,
     setShareAbsolute(isShared: boolean) {
       setShareAbsolute(isShared);
-      // With other pictures, the pager begins anew.
+      // With other pictures, the pager starts again at the first one.
       if (coverable.length < previews.length) choose(undefined);
     },
     shareUsername,

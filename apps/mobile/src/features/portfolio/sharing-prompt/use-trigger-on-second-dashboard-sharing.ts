@@ -6,10 +6,10 @@ import { showDynamicSharing } from '../../../store/tracking-slice';
 export const SHARING_FLAG = 'enable-on-second-dashboard-sharing';
 export const SHARING_PROMPT = 'secondDashboardShare';
 
-/** In which a new portfolio gets its first transactions. */
-const DELAY = 1000;
+/** Leaves time to add the first transactions to a new portfolio. */
+const FIRST_TRANSACTIONS_DELAY_MS = 1000;
 
-/** Gives a function that prepares the offer to share, if the new portfolio holds anything. */
+/** Returns a function that prepares the offer to share if the new portfolio has transactions. */
 export const useTriggerOnSecondDashboardSharing = () => {
   const isOn = useFeatureFlag(SHARING_FLAG);
   const dispatch = useDispatch();
@@ -17,8 +17,8 @@ export const useTriggerOnSecondDashboardSharing = () => {
 
   return async (uuid: string) => {
     if (!isOn) return;
-    await sleep(DELAY);
-    // Nobody waits for the offer, so a failure needs no word.
+    await sleep(FIRST_TRANSACTIONS_DELAY_MS);
+    // If the count fails, the offer is just not shown.
     const count = await getCount(uuid).catch(() => 0);
     if (count > 0) dispatch(showDynamicSharing(SHARING_PROMPT));
   };

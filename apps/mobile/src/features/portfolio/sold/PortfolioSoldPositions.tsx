@@ -8,10 +8,10 @@ import { TEST_IDS } from '../../../test-ids';
 import { SectionAction, SectionHeader } from '../SectionHeader';
 import { SoldPosition } from './SoldPosition';
 
-/** So many of each kind are shown. */
+/** How many positions are shown in each section. */
 const LIMIT = 2;
 
-/** What was sold last, completely and in part. */
+/** Shows the last completely and partially sold positions. */
 export const PortfolioSoldPositions = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   const { uuid, shared } = usePortfolioContext();
@@ -64,6 +64,6 @@ const styles = RStyleSheet.create({
   sections: { gap: 20 },
   heading: { flexDirection: 'row', gap: 8 },
   name: { flex: 1 },
-  // The last column begins where the middle column does, and has the room of both.
+  // Gives the last column the space of the middle column as well.
   column: { width: 180 },
 });

@@ -9,7 +9,7 @@ import { View } from 'react-native';
 import { useCurrency } from '../../../store/selectors/settings';
 import { BasePosition } from '../positions/BasePosition';
 
-/** What was earned with a position that was sold, and how long or how much of it. */
+/** A sold position, with its return and the holding period or the sold percentage. */
 export const SoldPosition = ({ position }: { position: Position }) => {
   const { t, i18n } = useTranslation();
   const { closed, current_value: _, realizedGains, realizedGainsRelative, ...rest } = position;

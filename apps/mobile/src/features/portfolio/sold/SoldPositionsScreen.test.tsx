@@ -13,7 +13,7 @@ const setSold = (total: string[], partial: string[]) => {
   act(() => void store.dispatch(setPortfolio({ uuid: 'P', sold })));
 };
 
-test('when the list that is open empties, the other one takes its place', () => {
+test('when the open list becomes empty, the other one is shown', () => {
   setSold(['Siemens'], ['NVIDIA']);
   render(<Screens screens={[SOLD]} />, { wrapper: Providers });
   fireEvent.click(screen.getByRole('tab', { name: 'Partially sold' }));
@@ -22,7 +22,7 @@ test('when the list that is open empties, the other one takes its place', () => 
   expect(screen.getByRole('tabpanel').textContent).toContain('Siemens');
 });
 
-test('money that was taken out of an account is not sold', () => {
+test('a withdrawal from an account is not shown as a sale', () => {
   const account = { ...defaultPosition, category: 'cash' as const, title: 'Savings' };
   const sold = { total: [], partial: [account, { ...defaultPosition, title: 'NVIDIA' }] };
   store.dispatch(setPortfolio({ uuid: 'P', sold }));

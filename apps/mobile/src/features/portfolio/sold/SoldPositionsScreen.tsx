@@ -18,7 +18,7 @@ declare module '../../../navigation/route-params' {
 
 type Props = { uuid: string; shared?: boolean };
 
-/** Everything that was ever sold of a portfolio. */
+/** Shows all completely and partially sold positions of a portfolio. */
 const SoldPositions = ({ uuid, shared }: Props) => {
   const [index, setIndex] = useState(0);
   const sold = useDashboardSoldPositions(uuid);
@@ -30,7 +30,7 @@ const SoldPositions = ({ uuid, shared }: Props) => {
     <Page hasNavigation>
       <PortfolioContextProviderMobile shared={shared} uuid={uuid}>
         <TabView
-          // A list may have emptied meanwhile.
+          // The selected list may have become empty.
           navigationState={{ index: routes[index] ? index : 0, routes }}
           onIndexChange={setIndex}
           renderScene={({ route }) => (

@@ -17,7 +17,7 @@ declare module '../../../navigation/route-params' {
 
 type Props = { uuid: string; autofocus?: boolean };
 
-/** Everything that has happened in a portfolio. */
+/** Shows all transactions of a portfolio. */
 export const PortfolioTransactionsScreen = makeScreen(
   function PortfolioTransactionsScreen({ uuid, autofocus }: Props) {
     return (
@@ -35,7 +35,7 @@ const PortfolioTransactions = ({ autofocus }: Pick<Props, 'autofocus'>) => {
   const { uuid } = usePortfolioContext();
   const { goBack } = useNavigation();
   const isKnown = useCachedDashboard(uuid) !== undefined;
-  // The last entry takes its portfolio along.
+  // Deleting the last transaction also deletes the portfolio.
   useDynamicEffect(() => {
     if (!isKnown) goBack();
   }, [isKnown]);

@@ -12,7 +12,7 @@ import { useDispatch } from 'react-redux';
 import type { TransactionsContextValue } from '../../../components/transactions/transactions-context';
 import type { AppStore } from '../../../store';
 
-/** The transactions of a portfolio as far as they are loaded, and how to load others. */
+/** Returns the loaded transactions of a portfolio, and a function that loads others. */
 const usePortfolioTransactionsContext = (uuid: string): TransactionsContextValue => {
   const dispatch = useDispatch<AppStore['dispatch']>();
   const page = useDashboard(uuid, DashboardFields.TRANSACTIONS);
@@ -23,7 +23,7 @@ const usePortfolioTransactionsContext = (uuid: string): TransactionsContextValue
   };
 };
 
-/** For the whole list. */
+/** The context of the full list. */
 export const usePortfolioTransactionsContextValue = (uuid: string): TransactionsContextValue => ({
   ...usePortfolioTransactionsContext(uuid),
   limit: DEFAULT_TRANSACTION_LIMIT,
@@ -35,8 +35,8 @@ const isNewest = ({ list, filter, offset }: TransactionsPage) =>
   list.length > 0 && filter === ALL && offset === 0;
 
 /**
- * For a few rows on the portfolio's page. They stay the newest while the whole list, which shares
- * its pages with them, is filtered.
+ * The context of the preview on the portfolio's page. It shares its state with the full list, and
+ * keeps the newest transactions while that list is filtered.
  */
 export const usePortfolioTransactionsOverviewContextValue = (
   uuid: string,

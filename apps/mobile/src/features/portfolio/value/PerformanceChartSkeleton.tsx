@@ -20,5 +20,5 @@ export const PerformanceChartSkeleton = () => {
   );
 };
 
-/** The place of the chart itself. */
+/** The size of the chart itself. */
 export const CHART = { height: px2dp(250) };

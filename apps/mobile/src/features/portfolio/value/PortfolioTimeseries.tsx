@@ -20,17 +20,17 @@ import { TimeseriesHeader } from './TimeseriesHeader';
 import { ValueChart } from './ValueChart';
 
 type Props = {
-  /** Whether it is on the page shown. */
+  /** Whether the portfolio's page is the selected one. */
   active: boolean;
-  /** Of the header. */
+  /** The style of the header. */
   style?: StyleProp<ViewStyle>;
 };
 
-/** What the portfolio is worth, was worth, and gained in a period. */
+/** Shows the value of a portfolio and how it has changed in a period. */
 export const PortfolioTimeseries = (props: Props) => {
   const dispatch = useDispatch<AppStore['dispatch']>();
   const { uuid } = usePortfolioContext();
-  // Another try begins as the page did, with all periods.
+  // A retry mounts the chart again, so that it starts with all periods.
   const [attempt, setAttempt] = useState(0);
   useEffect(prepareChart, []);
   const retry = () => {
@@ -40,7 +40,7 @@ export const PortfolioTimeseries = (props: Props) => {
   return <Timeseries {...props} key={attempt} onRetry={retry} />;
 };
 
-/** Live prices draw the header and the line anew, each on its own, and nothing around them. */
+/** Contains neither value nor return, so that live prices render only the header and the line. */
 const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void }) => {
   const { uuid, portfolioChartType, shared } = usePortfolioContext();
   const hasPositions = useHasPositions(uuid);
@@ -95,8 +95,8 @@ const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void })
 };
 
 const LIT = { opacity: 1, transitionProperty: 'opacity', transitionDuration: 200 } as const;
-/** The line of another period than the chosen one steps back, unless the right one comes at once. */
+/** Dims the line of the previous period, unless the new one is loaded at once. */
 const DIMMED = { ...LIT, opacity: 0.3, transitionDelay: 150 } as const;
 
-/** The room of the chart and of its periods. */
+/** The height of the chart and its periods. */
 const FAILED = { height: CHART.height + COMPARE_HEIGHT + px2dp(48) };

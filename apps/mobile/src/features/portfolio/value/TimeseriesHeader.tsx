@@ -22,7 +22,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What the portfolio is worth, and what it has gained since the chart begins. */
+/** Shows the value of the portfolio, and its return since the start of the chart. */
 export const TimeseriesHeader = ({ chart, isReturnKnown, style }: Props) => {
   const { shared } = usePortfolioContext();
   return (
@@ -44,7 +44,7 @@ const Total = ({ chart }: Pick<Props, 'chart'>) => {
     <HighlightedValueWithCurrency
       currency={currency}
       displayed={total}
-      // Also while another moment is shown.
+      // Always the current value, even while the chart shows an earlier one.
       original={useDashboard(chart.uuid, DashboardFields.TOTAL)}
       size={totalValueSize}
     />
@@ -67,7 +67,7 @@ const Return = ({ chart, isReturnKnown }: Omit<Props, 'style'>) => {
   );
 };
 
-/** Live prices move them: only what shows them may ask, and not what is around. */
+/** Live prices change these figures, so only the components that show them use this hook. */
 const useFigures = (chart: DashboardChart) => {
   const { portfolioChartType } = usePortfolioContext();
   const { absolute, relative, total } = useDashboardReturn(chart);
@@ -84,7 +84,7 @@ const column = { justifyContent: 'space-between', height: '100%' } as const;
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', gap: 10, height: 60 },
   total: { ...column, flex: 1, minWidth: 0 },
-  // A finger finds it; the frame of the keyboard's focus stays close to the words.
+  // Large enough to be pressed, with a focus outline close to the text.
   switcher: {
     alignSelf: 'flex-start',
     margin: -14,
@@ -93,8 +93,8 @@ const styles = RStyleSheet.create({
     outlineOffset: -10,
   },
   cover: { marginBottom: 5 },
-  // Both figures stand on one line.
+  // Aligns both figures.
   return: { ...column, paddingBottom: 3 },
-  // Nothing stands above them.
+  // Used if the figures have no titles above them.
   low: { justifyContent: 'flex-end' },
 });

@@ -16,20 +16,20 @@ type Props = {
   period: TimeseriesPeriod;
   hasCryptoData: boolean;
   hasIntradayData: boolean;
-  /** Told which moment is pointed at. */
+  /** Called with the selected point of the chart. */
   onPoint: (point: AdjustedPoint | undefined) => void;
 };
 
 /**
- * The line of what the portfolio was worth, which goes on with the market. Most prices move one of
- * many positions, and the end of the line by less than can be seen.
+ * The line of the portfolio's value, which follows live prices. Most prices change only one of many
+ * positions, and the end of the line by less than is visible.
  */
 export const ValueChart = ({ chart, onPoint, ...series }: Props) => {
   const { returnType, threshold, timeseries } = chart;
   const now = useTimeseriesLiveValue(chart);
   const [low, high] = getExtent([threshold, ...timeseries.map(({ value }) => value)]);
   const span = Math.max(high, now ?? high) - Math.min(low, now ?? low);
-  // The chart has some room around its values, so a quarter of a pixel is even less there.
+  // A quarter of a pixel, or less, since the chart has some space around its values.
   const currentPrice = useCalmValue(now, span / CHART.height / 4);
   const isGain = useDashboardReturn(chart).state === ReturnState.POSITIVE;
   const texts = useSelectionTexts(chart);

@@ -6,7 +6,7 @@ import { EyeOutlined } from '@korvane/ui-kit/icons/EyeOutlined';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { TEST_IDS } from '../../../test-ids';
 
-/** Hides the amounts of a portfolio from who looks over the shoulder. */
+/** A button that hides or shows the amounts of a portfolio. */
 export const ValuesVisibilitySwitcher = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   const { covered, setCovered } = usePortfolioContext();

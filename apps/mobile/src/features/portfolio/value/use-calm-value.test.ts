@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { useCalmValue } from './use-calm-value';
 
-test('what can be seen is followed at once, and the rest after a while', () => {
+test('visible changes are shown at once, and smaller ones after a delay', () => {
   jest.useFakeTimers();
   const { rerender, result } = renderHook(({ value }) => useCalmValue(value, 1), {
     initialProps: { value: undefined as number | undefined },
@@ -20,7 +20,7 @@ test('what can be seen is followed at once, and the rest after a while', () => {
     100,
   ]);
 
-  // Prices that go on coming don't put it off.
+  // Further prices don't restart the delay.
   for (const value of [100.1, 100.2, 100.3, 100.4]) {
     follow(value);
     act(() => jest.advanceTimersByTime(3000));

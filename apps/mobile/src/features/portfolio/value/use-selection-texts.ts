@@ -16,8 +16,8 @@ import { useCurrency } from '../../../store/selectors/settings';
 type Point = ChartPoint & AdjustedPoint;
 
 /**
- * What the chart says of a point and of the change between two. The figures of this moment are read
- * when they are asked for, so that the chart need not be drawn anew for each price.
+ * Returns the texts for a selected point and for the change between two points. The current figures
+ * are read from the store when needed, so that a new price doesn't render the chart again.
  */
 export const useSelectionTexts = ({ uuid, returnType, threshold, timeseries }: DashboardChart) => {
   const { covered } = usePortfolioContext();

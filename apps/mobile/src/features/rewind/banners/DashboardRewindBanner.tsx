@@ -9,10 +9,10 @@ import { RewindBanner } from './RewindBanner';
 import { RewindBottomSheet } from './RewindBottomSheet';
 import { useRewindBannerVisibility } from './use-rewind-banner-visibility';
 
-/** Closed so often, it doesn't come back. */
+/** After it was closed this often, the banner isn't shown again. */
 const LIMIT = 2;
 
-/** Invites to the review among the portfolios, until it has been closed for good. */
+/** Invites the user to the yearly review on a portfolio's page. */
 export const DashboardRewindBanner = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const dispatch = useDispatch();
   const goToSettings = useGoToSettings();

@@ -20,12 +20,12 @@ type Props = {
   isVisible: boolean;
   onHide: () => void;
   rewindRange?: ReviewPeriod;
-  /** Where it stands, for the analytics. */
+  /** Where the banner is shown, for analytics. */
   source: 'dashboard' | 'settings';
   style?: StyleProp<ViewStyle>;
 };
 
-/** Invites to look back on the year. */
+/** A banner that opens the yearly review. */
 export const RewindBanner = ({ isVisible, onHide, rewindRange, source, style }: Props) => {
   const { t } = useTranslation();
   const { gradients, images } = useTheme();
@@ -72,12 +72,12 @@ export const RewindBanner = ({ isVisible, onHide, rewindRange, source, style }: 
 };
 
 const styles = RStyleSheet.create({
-  // The texts end before the coin.
+  // Keeps the texts away from the coin.
   banner: { gap: 4, padding: 16, paddingRight: 104, borderRadius: 4, overflow: 'hidden' },
   coin: { position: 'absolute', right: -58, bottom: -52, width: 155, height: 155 },
   shade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 140 },
   title: { color: applyAlpha(CoreColor.WHITE, 0.5) },
   text: { color: CoreColor.WHITE },
-  // Larger than the cross, for fingers.
+  // Larger than the icon, so that it is easy to press.
   close: { position: 'absolute', top: 0, right: 0, padding: 12 },
 });

@@ -9,7 +9,7 @@ import { getGradientDirection } from './gradient-direction';
 
 type Props = { opened: boolean; close: () => void; onActionPress: () => void };
 
-/** Tells whoever has closed the banner for good where the review is still to be found. */
+/** Says where the review can be found after the banner was closed for the last time. */
 export const RewindBottomSheet = ({ opened, close, onActionPress }: Props) => {
   const { t } = useTranslation();
   return (

@@ -3,7 +3,7 @@ import { useReviewPeriod } from '../review-period';
 import { RewindBanner } from './RewindBanner';
 import { useRewindBannerVisibility } from './use-rewind-banner-visibility';
 
-/** Where the review can be found for as long as there is one. */
+/** Opens the yearly review from the settings, as long as it is available. */
 export const SettingsRewindBanner = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const [isVisible, setVisible] = useRewindBannerVisibility('settings-banner-session-key');
   return (

@@ -1,4 +1,7 @@
-/** Where a gradient begins and ends that runs by so many degrees from upwards, clockwise. */
+/**
+ * Returns the start and end of a gradient for an angle in degrees, where 0 points up and 90 to the
+ * right.
+ */
 export const getGradientDirection = (degrees: number) => {
   const angle = (degrees * Math.PI) / 180;
   const [x, y] = [Math.sin(angle) / 2, -Math.cos(angle) / 2];

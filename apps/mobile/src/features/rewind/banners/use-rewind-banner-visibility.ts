@@ -2,8 +2,8 @@ import { SessionStorage } from '@korvane/utils';
 import { useSyncExternalStore } from 'react';
 
 /**
- * Whether a banner is shown. Once hidden it stays so, wherever it stands, until the application is
- * started again.
+ * Whether a banner is shown. After it was hidden, all banners with the same key stay hidden until
+ * the application restarts.
  */
 export const useRewindBannerVisibility = (key: string, initialVisibility = true) => {
   const text = useSyncExternalStore(

@@ -7,21 +7,21 @@ import { getCircumference, ProgressCircle, type RingLook } from './ProgressCircl
 
 type Props = Partial<RingLook> & {
   value: number;
-  /** From which it grows when it is first seen. */
+  /** The value at which the animation starts. */
   initialValue?: number;
-  /** That of a full ring. */
+  /** The value of a full ring. */
   maxValue?: number;
-  /** Milliseconds that a change takes, and that it waits before. */
+  /** The duration of the animation and the delay before it, in milliseconds. */
   duration?: number;
   delay?: number;
   clockwise?: boolean;
-  /** By how many degrees the beginning is moved on from the top. */
+  /** Where the ring starts, in degrees from the top. */
   rotation?: number;
-  /** Stands in the middle. */
+  /** Rendered in the middle. */
   children?: ReactNode;
 };
 
-/** A ring that fills up. */
+/** A progress ring. */
 export const CircularProgress = ({
   value,
   initialValue = 0,

@@ -7,7 +7,7 @@ import { Circle, G, Svg } from 'react-native-svg';
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
 export type RingLook = {
-  /** On the design screen. */
+  /** Before scaling. */
   radius: number;
   activeStrokeColor: string;
   activeStrokeWidth: number;
@@ -25,7 +25,7 @@ type Props = Pick<RingLook, 'radius'> &
 
 export const getCircumference = (radius: number) => 2 * Math.PI * radius;
 
-/** A track and, over it, the arc that runs along it from the top. */
+/** A ring, and the arc that covers the completed part of it. */
 export const ProgressCircle = ({
   radius,
   activeStrokeColor = CoreColor.LUNAR_GREEN,

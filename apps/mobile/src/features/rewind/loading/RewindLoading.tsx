@@ -15,10 +15,10 @@ type Props = {
 };
 
 const STEPS = [1, 2, 3, 4] as const;
-const STEP_TIME = 4000;
-const TURN_TIME = 700;
+const STEP_DURATION_MS = 4000;
+const TRANSITION_DURATION_MS = 700;
 
-/** Passes the time until the cards are there, or offers to try again. */
+/** Shows the progress while the pictures are generated, or a retry button after an error. */
 export const RewindLoading = ({ error, progress }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();
@@ -66,14 +66,14 @@ const Steps = () => {
   useEffect(() => {
     const next = STEPS.find((later) => later > step);
     if (!next) return;
-    const timer = setTimeout(() => setStep(next), STEP_TIME);
+    const timer = setTimeout(() => setStep(next), STEP_DURATION_MS);
     return () => clearTimeout(timer);
   }, [step]);
   return (
     <View aria-live="polite" style={styles.steps}>
       <Animated.View
-        entering={FadeInDown.duration(TURN_TIME)}
-        exiting={FadeOutUp.duration(TURN_TIME)}
+        entering={FadeInDown.duration(TRANSITION_DURATION_MS)}
+        exiting={FadeOutUp.duration(TRANSITION_DURATION_MS)}
         key={step}
         style={styles.step}
       >
@@ -87,7 +87,7 @@ const Steps = () => {
 
 const styles = RStyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
-  // One text comes while the other leaves, at the same place.
+  // The old and the new text are at the same position during the transition.
   steps: { alignSelf: 'stretch', height: 90 },
   step: { position: 'absolute', left: 0, right: 0 },
 });

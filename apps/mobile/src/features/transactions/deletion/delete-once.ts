@@ -1,7 +1,7 @@
 import { DELETE_TRANSACTION } from '@korvane/portfolio';
 import { deleteOnce, type QueryClient } from '@korvane/query';
 
-/** Deletes a transaction, also one that has gone already. */
+/** Deletes a transaction. Succeeds as well if the transaction has been deleted already. */
 export const deleteEntryOnce = (queryClient: QueryClient, id: number) =>
   deleteOnce(queryClient, {
     mutation: DELETE_TRANSACTION,

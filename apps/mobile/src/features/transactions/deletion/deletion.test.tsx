@@ -54,14 +54,14 @@ const fail = (operation: string, times = 1) =>
   control('answers', { operation, kind: 'error', times });
 
 test.each([
-  ['stays away', undefined],
-  ['comes back if the count fails', 'getTransactionsCount'],
-  ['comes back if the deletion fails', 'deleteTransaction'],
-])('an entry is gone at once and %s', async (_, failing) => {
+  ['stays deleted', undefined],
+  ['reappears if counting the transactions fails', 'getTransactionsCount'],
+  ['reappears if the deletion fails', 'deleteTransaction'],
+])('a deleted transaction disappears at once and %s', async (_, failing) => {
   const { list } = await openList(await openPortfolio());
   const id = list.current.rows[0]?.id ?? 0;
   const isShown = () => list.current.rows.some((row) => row.id === id);
-  // The question may need the same answer.
+  // The hook that asks the question may send the same request, so both must fail.
   if (failing) await fail(failing, 2);
 
   const { agree, end, onCompleted } = openQuestion(id);
@@ -76,7 +76,7 @@ test.each([
 const buy = (dashboard: number) =>
   book({ dashboard, isin: APPLE.symbol, transaction_type: 'BUYING', units: 1, price: 100 });
 
-describe('the only entry of a portfolio', () => {
+describe('deleting the only transaction of a portfolio', () => {
   const createPortfolio = async () => {
     await openPortfolio();
     const { result } = renderHook(() => useCreateDashboard(), { wrapper: Providers });
@@ -90,7 +90,7 @@ describe('the only entry of a portfolio', () => {
 
   const seePortfolioQuestion = () => screen.findByText('Delete this portfolio?');
 
-  test('may be another than the one that another device has deleted already', async () => {
+  test('keeps the portfolio if another device has deleted a different transaction', async () => {
     const { id, dashboard } = await createPortfolio();
     await buy(dashboard);
     await queryClient.mutate(DELETE_TRANSACTION, { variables: { id } });
@@ -104,14 +104,14 @@ describe('the only entry of a portfolio', () => {
   });
 
   test.each([
-    ['takes the portfolio along', {}, { isLeft: false, isCompleted: true }],
+    ['deletes the portfolio too', {}, { isLeft: false, isCompleted: true }],
     [
-      'is not the only one if another device adds one while the question is open',
+      'keeps the portfolio if another device adds a transaction while the question is open',
       { isJoined: true },
       { isLeft: true, isCompleted: true },
     ],
     [
-      'stays if the portfolio does',
+      'keeps the transaction if deleting the portfolio fails',
       { failing: 'deleteDashboard' },
       { isLeft: true, isCompleted: false },
     ],
@@ -128,7 +128,7 @@ describe('the only entry of a portfolio', () => {
     expect(Toast.error).toHaveBeenCalledTimes(Number(!expected.isCompleted));
   });
 
-  test('costs a portfolio only those who have agreed to that', async () => {
+  test('deletes the portfolio only after the user has agreed to that', async () => {
     const { id } = await createPortfolio();
     await control('answers', { operation: 'getTransactionsCount', kind: 'delay', ms: 2000 });
     const { agree, end, onCompleted } = openQuestion(id);
@@ -142,7 +142,7 @@ describe('the only entry of a portfolio', () => {
   });
 });
 
-test('a position leaves the portfolios that are shown as one, and no other', async () => {
+test('a position is deleted from the aggregated portfolios only', async () => {
   const uuids = [await openPortfolio('Dividends'), await openPortfolio()];
   const [apart = ''] = uuids;
   await buy(getDashboards(queryClient).find(({ uuid }) => uuid === apart)?.id ?? 0);

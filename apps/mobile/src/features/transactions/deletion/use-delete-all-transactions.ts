@@ -13,12 +13,12 @@ import { waitForFigures } from '../form/model/short-waits';
 
 type Options = {
   isin: string;
-  /** Or that of all portfolios as one. */
+  /** The UUID of a portfolio, or of the aggregated one. */
   dashboardUuid: string;
   onCompleted: () => void;
 };
 
-/** Gives a function that deletes a position with all its entries. Asking first is up to the caller. */
+/** Returns a function that deletes all transactions of a position, without asking the user. */
 export const useDeleteAllTransactions = ({ isin, dashboardUuid, onCompleted }: Options) => {
   const { t } = useTranslation();
   const queryClient = useQueryClient();
@@ -30,7 +30,7 @@ export const useDeleteAllTransactions = ({ isin, dashboardUuid, onCompleted }: O
         ? deleteFromAggregated(isin, queryClient)
         : deleteFrom(getDashboardOverview(queryClient, dashboardUuid).id, isin, queryClient));
       onCompleted();
-      // What is shown follows; the position is gone in any case.
+      // The position is deleted even if the refetch fails or takes too long.
       await waitForFigures(refetchDashboard(dashboardUuid));
       Toast.success({ text: t('transactions:delete_position_success') });
       Analytics.log(Analytics.EVENTS.POSITION_DELETED);
@@ -48,7 +48,7 @@ const deleteFrom = (dashboard_id: number, isin: string, queryClient: QueryClient
     result: { cleanUpDashboardTransactions: true },
   });
 
-/** Only from the portfolios that are shown as one. */
+/** Deletes from the portfolios that are part of the aggregated one. */
 const deleteFromAggregated = async (isin: string, queryClient: QueryClient) => {
   const { data } = await queryClient.query(GET_DASHBOARDS_META);
   const all = data?.dashboards ?? [];

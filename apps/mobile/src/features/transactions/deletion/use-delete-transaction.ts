@@ -15,19 +15,19 @@ import { useIsOnlyEntry } from './use-is-only-entry';
 
 type Options = {
   id: number;
-  /** The title of the question, and the text of the button that backs out. */
+  /** The title of the question, and the text of its cancel button. */
   title?: string;
   buttonText?: string;
-  /** What it does is a part of the deletion, which is loading until then. */
+  /** Awaited before `loading` becomes false. */
   onCompleted: () => void | Promise<void>;
 };
 
 const LONGEST_CHECK_MS = 1000;
 
 /**
- * Deletes an entry once the person has agreed. Gives the question, to be placed on the screen, and
- * the function that asks it. The only entry takes its portfolio along, and then the question is about
- * that.
+ * Deletes a transaction after the user has confirmed it. Returns the question to render and the
+ * function that opens it. Deleting the only transaction also deletes its portfolio, and the
+ * question says so.
  */
 export const useDeleteTransaction = ({ id, title, buttonText, onCompleted }: Options) => {
   const { t } = useTranslation();
@@ -37,7 +37,7 @@ export const useDeleteTransaction = ({ id, title, buttonText, onCompleted }: Opt
   const deleteDashboard = useConfirmedDashboardDeletion({ showToastOnError: true });
   const readAgain = useReadAgain();
   const [loading, setLoading] = useState(false);
-  /** What the question says, and so what the person agrees to. */
+  /** Whether the question is about deleting the portfolio. */
   const [isOnly, setOnly] = useState(false);
   const check = useRef<Promise<boolean>>(undefined);
 
@@ -49,13 +49,13 @@ export const useDeleteTransaction = ({ id, title, buttonText, onCompleted }: Opt
     throw new Error(`'Invalid dashboard uuid: "${uuid}" for id: "${dashboard}"'`);
   };
 
-  /** Answers whether the entry has gone. */
+  /** Returns whether the transaction was deleted. */
   const deleteWhatWasMeant = async () => {
     const uuid = getPortfolio();
     const isOnlyNow = await checkIsOnly(id, uuid);
     check.current = Promise.resolve(isOnlyNow);
     if (isOnlyNow && !isOnly) {
-      // So far, nobody has agreed to lose a portfolio.
+      // The user has only agreed to delete the transaction, not the portfolio.
       ask();
       return false;
     }
@@ -71,7 +71,7 @@ export const useDeleteTransaction = ({ id, title, buttonText, onCompleted }: Opt
     const isDeleted = await deleteWhatWasMeant().catch((error) => {
       Logger.error(error);
       Toast.error();
-      // The entry may have gone all the same.
+      // The server may have deleted it although the request failed.
       readAgain(getUUID(params.dashboard));
       return false;
     });
@@ -99,7 +99,7 @@ export const useDeleteTransaction = ({ id, title, buttonText, onCompleted }: Opt
     check.current = prepare().catch(() => false);
   });
   const ask = async () => {
-    // The check is over by then; if not, whoever agrees may be asked once more.
+    // If the check takes longer, the question may be opened a second time.
     setOnly((await Promise.race([check.current, sleep(LONGEST_CHECK_MS)])) ?? false);
     open();
   };

@@ -2,10 +2,12 @@ import { GET_DASHBOARD_TRANSACTIONS, useGetTransactionsCount } from '@korvane/po
 import { useQueryClient } from '@korvane/query';
 import { LOOK_UP } from '../form/model/short-waits';
 
-/** Gives a function that asks the server whether a portfolio holds this entry and no other. */
+/**
+ * Returns a function that asks the server whether a transaction is the only one of its portfolio.
+ */
 export const useIsOnlyEntry = () => {
   const queryClient = useQueryClient();
-  // What the cache remembers may be older than an import, and a whole portfolio depends on it.
+  // The cached count may be outdated, and a wrong one would delete a whole portfolio.
   const count = useGetTransactionsCount({ fetchPolicy: 'network-only' });
 
   return async (id: number, uuid: string) => {
@@ -14,7 +16,8 @@ export const useIsOnlyEntry = () => {
       throw new Error(`Invalid transactions count: ${transactionsCount}`);
     }
     if (transactionsCount > 1) return false;
-    // What is left may be another entry, which must not go with the portfolio.
+    // The remaining transaction may be a different one, which must not be deleted with the
+    // portfolio.
     const { data } = await queryClient.query(GET_DASHBOARD_TRANSACTIONS, {
       ...LOOK_UP,
       variables: { uuid },

@@ -19,7 +19,7 @@ declare module '../../../navigation/route-params' {
 const { TRANSACTION_CREATION } = ROUTE;
 
 type FormScreenProps = TransactionFormProps & {
-  /** The form is a step of getting to know the application. */
+  /** Whether the form is a step of the onboarding. */
   isOnboarding?: boolean;
 };
 
@@ -44,7 +44,7 @@ const SCREENS = [
 
 type Props = { route: { params?: { portfolioUUID?: string | null } } };
 
-/** Enters and changes transactions by hand. */
+/** The screens that add and edit transactions. */
 export const TransactionCreationStack = makeStack(function TransactionCreation({ route }: Props) {
   return (
     <TransactionFormProvider portfolioUUID={route.params?.portfolioUUID}>

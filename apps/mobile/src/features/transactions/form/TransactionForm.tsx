@@ -20,16 +20,16 @@ import { type FormDraft, useFormDraft } from './use-kept-form';
 import { useLeaveGuard } from './use-leave-guard';
 
 export type TransactionFormProps = FormOrigin & {
-  /** To be changed; without one a new entry is made. */
+  /** The transaction to edit; absent for a new one. */
   transaction?: TransactionFragment;
-  /** Chosen already on the tab for `category`. */
+  /** Preselected on the tab of `category`. */
   instrument?: FormInstrument;
   category?: InstrumentCategoryEnum;
-  /** The tab that is shown first. */
+  /** The tab that is selected first. */
   defaultActiveTab?: InstrumentCategoryEnum;
 };
 
-/** Enters something by hand, on a tab for each kind of asset, or changes what was entered. */
+/** Adds a transaction, with one tab for each asset category, or edits an existing one. */
 export const TransactionForm = (props: TransactionFormProps) => {
   const draft = useFormDraft(props.transaction);
   return <OpenForm {...props} draft={draft} key={draft ? 'draft' : 'new'} />;
@@ -49,7 +49,7 @@ const OpenForm = ({
   const { currentUUID, isDeleting, isSubmitting } = useTransactionFormContext();
   const isBusy = isSubmitting || isDeleting;
   const [question, onTypedChange] = useLeaveGuard(isBusy);
-  // Most entries are saved before anybody could read that.
+  // Most requests are too short for the loader to be read.
   const isSlow = useDebouncedValue(isBusy) && isBusy;
   const [firstIndex] = useState(() => Math.max(0, indexOf(draft?.category ?? defaultActiveTab)));
   const [index, setIndex] = useState(firstIndex);

@@ -22,35 +22,35 @@ import { useTransactionForm } from './model/use-transaction-form';
 import { OwnAssetContext } from './own-asset';
 import { useKeepAtSessionEnd } from './use-kept-form';
 import { useTransactionFormHeader } from './use-transaction-form-header';
-import { TransactionFormView, type TransactionFormViewHandle } from './view/TransactionFormView';
+import { TransactionFormView } from './view/TransactionFormView';
 
 export type FormOrigin = {
-  /** The import that offered to enter things by hand; also the broker of a new portfolio. */
+  /** The slug of the import that led to the form; also the broker of a new portfolio. */
   slug?: string;
   /** The name of a new portfolio. */
   name?: string;
-  /** Takes the place of the way to the portfolios. */
+  /** Called after saving; by default the portfolio tab opens. */
   navigateOnClose?: () => void;
-  /** The form takes one entry and ends. */
+  /** Hides the button that saves and starts the next transaction. */
   suppressSaveAndNew?: boolean;
 };
 
 type Props = FormOrigin & {
   category: InstrumentCategoryEnum;
-  /** To be changed. */
+  /** The transaction to edit; absent for a new one. */
   transaction?: TransactionFragment;
   instrument?: FormInstrument | null;
-  /** What had been entered when the last session ended. */
+  /** The unsaved values of an ended session. */
   draft?: Partial<TransactionFormValues>;
-  /** Its tab is the one that is shown. */
+  /** Whether the form's tab is the selected one. */
   isFocused: boolean;
-  /** Its tab is the one with which the screen begins. */
+  /** Whether the form's tab was selected first. */
   isFirst?: boolean;
-  /** There is, or isn't, something typed that would be lost. */
+  /** Called when the tab gets unsaved input or no longer has any. */
   onTypedChange: (tab: string, isTyped: boolean) => void;
 };
 
-/** Stands between one form and the screen: what happens when something was saved or deleted. */
+/** Connects a form to its screen: reports, navigates and refetches after saving and deleting. */
 export const TransactionFormContainer = ({
   category,
   transaction,
@@ -69,11 +69,10 @@ export const TransactionFormContainer = ({
   const { goBack } = useNavigation();
   const { currentUUID, setIsSubmitting } = useTransactionFormContext();
   const { refetchDashboard } = useDashboardRefetch();
-  /** What stands in the form is saved, and must not be saved again. */
+  /** Whether the current values are stored, so that they aren't kept as a draft. */
   const isStored = useRef(false);
-  const view = useRef<TransactionFormViewHandle>(null);
 
-  const { state, actions, fields } = useTransactionForm({
+  const form = useTransactionForm({
     instrument,
     transaction,
     draft,
@@ -98,46 +97,40 @@ export const TransactionFormContainer = ({
       setIsSubmitting(false);
       onTypedChange(category, false);
       if (slug) ConnectivityTracker.finished(slug, FeatureType.MANUAL);
-      if (operation === SubmitOperation.SAVE_AND_NEW) {
-        leavePortfolioImportBehind();
-        view.current?.scrollToTop();
-      } else if (transaction) goBack();
+      if (operation === SubmitOperation.SAVE_AND_NEW) leavePortfolioImportBehind();
+      else if (transaction) goBack();
       else navigateOnClose();
     },
   });
-  const { values, isChanged, isEdit, isSubmitting } = state;
+  const { values, isChanged, isEdit, isSubmitting } = form.state;
   useTransactionFormHeader(values.dashboard, isEdit, isFocused, isSubmitting);
-  useOwnAssetName(category, actions.onChange);
+  useOwnAssetName(category, form.actions.onChange);
   useKeepAtSessionEnd({ category, isChanged, isFocused, isStored, transaction, values });
   useMountEffect(() => {
     if (draft) onTypedChange(category, true);
   });
 
   const finishDeletion = async () => {
-    // What is shown follows; the entry is gone in any case.
+    // The transaction is deleted even if the refetch fails or takes too long.
     if (currentUUID) await waitForFigures(refetchDashboard(currentUUID));
     Toast.success({ text: t('transactions:delete_success') });
     goBack();
   };
   return (
     <TransactionFormView
-      {...state}
-      {...actions}
-      {...fields}
       autoFocus={isFirst}
       category={category}
+      form={form}
       id={transaction?.id}
       isShown={isFocused && !isEdit}
       onDeleteCompleted={finishDeletion}
-      onSubmit={actions.handleSubmit}
       onTyped={() => onTypedChange(category, true)}
-      ref={view}
       suppressSaveAndNew={suppressSaveAndNew}
     />
   );
 };
 
-/** The name for which no market had anything is where the asset is entered. */
+/** After a search without results, the text searched for becomes the name of the custom asset. */
 const useOwnAssetName = (category: InstrumentCategoryEnum, onChange: ChangeHandler) => {
   const { name } = use(OwnAssetContext);
   const take = useEffectEvent((text: string) => onChange(text, TransactionFormField.NAME));

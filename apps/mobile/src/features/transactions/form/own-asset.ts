@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * For what no market trades: whoever has searched for it in vain goes on with its name on the last
- * tab. While an entry is changed there are no tabs, and nothing to add.
+ * Holds the name of an asset that no search has found, and a function that enters it on the tab for
+ * custom assets. While a transaction is edited, there are no tabs and both are missing.
  */
 export const OwnAssetContext = createContext<{ name?: string; add?: (name: string) => void }>({});

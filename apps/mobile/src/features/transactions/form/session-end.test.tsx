@@ -28,7 +28,7 @@ const openEntry = async () => {
   return { close: () => act(unmount), field };
 };
 
-/** Saves a change, which ends with the session; the application closes the form then. */
+/** Saves a change while the session ends, and closes the form as the application does. */
 const saveAtSessionEnd = async () => {
   const { close, field } = await openEntry();
   fireEvent.change(field, { target: { value: '7' } });
@@ -37,7 +37,7 @@ const saveAtSessionEnd = async () => {
   close();
 };
 
-test('what couldn’t be saved waits for the next login, until it is left on purpose', async () => {
+test('unsaved values are restored after the next login, until the user leaves the form', async () => {
   await control('answers', { operation: 'updateTransaction', kind: 'error', status: 401 });
   await saveAtSessionEnd();
   const { close, field } = await openEntry();
@@ -46,7 +46,7 @@ test('what couldn’t be saved waits for the next login, until it is left on pur
   expect((await openEntry()).field.value).toBe('1');
 });
 
-test('what was saved just before isn’t offered to be saved again', async () => {
+test('values that were saved just before the session ended are not restored', async () => {
   const ask = globalThis.fetch;
   let isSaved = false;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {

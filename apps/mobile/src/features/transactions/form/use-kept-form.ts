@@ -11,9 +11,9 @@ import {
 import { useTransactionFormContext } from './model/form-context';
 import type { TransactionFormState, TransactionFormValues } from './model/types';
 
-/* Whoever is signed out by the server while they enter something finds it again after the login. */
+/* Keeps the form's values when the server ends the session, and restores them after the login. */
 
-/** What stood in the form, and on which tab. */
+/** The form's values and the category of their tab. */
 export type FormDraft = {
   category: InstrumentCategoryEnum;
   values: Partial<TransactionFormValues>;
@@ -21,7 +21,7 @@ export type FormDraft = {
 
 const getKey = (transaction: TransactionFragment | undefined) => transaction && `${transaction.id}`;
 
-/** What is left of the last session for this form. It is forgotten when the form is closed. */
+/** Returns the kept values for this form. They are deleted when the form is closed. */
 export const useFormDraft = (transaction: TransactionFragment | undefined) => {
   const auth = useAuth();
   const dispatch = useDispatch();
@@ -29,7 +29,7 @@ export const useFormDraft = (transaction: TransactionFragment | undefined) => {
   const kept = useSelector(transactionFormDraftSelector);
   const isMeant = kept && kept.transactionUuid === getKey(transaction);
   const [draft, setDraft] = useState(isMeant ? kept : undefined);
-  // Who has signed in may be known only after the form has opened.
+  // The account may be known only after the form has opened.
   if (isMeant && !draft) setDraft(kept);
 
   const portfolioUuid = draft?.portfolioUuid;
@@ -47,13 +47,15 @@ export const useFormDraft = (transaction: TransactionFragment | undefined) => {
 type Options = Pick<TransactionFormState, 'isChanged' | 'values'> & {
   category: InstrumentCategoryEnum;
   transaction: TransactionFragment | undefined;
-  /** Its tab is the one that is shown, and goes before others. */
+  /** Whether the form's tab is the selected one. Its values are kept before those of other tabs. */
   isFocused: boolean;
-  /** Nothing is left to be saved. */
+  /** Whether the current values are stored already. */
   isStored: RefObject<boolean>;
 };
 
-/** The end of a session closes the form; what stood in it is kept for the same account. */
+/**
+ * Keeps unsaved values when the session ends and closes the form. They belong to the same account.
+ */
 export const useKeepAtSessionEnd = ({
   category,
   isChanged,
@@ -68,7 +70,7 @@ export const useKeepAtSessionEnd = ({
   const accountId = useSelector(({ auth: { user } }: RootState) => user?.id);
   const owner = useRef(accountId);
   useEffect(() => {
-    // By the time it counts, the store has forgotten who it was.
+    // The store clears the account before this hook runs its cleanup.
     owner.current = accountId ?? owner.current;
   }, [accountId]);
 

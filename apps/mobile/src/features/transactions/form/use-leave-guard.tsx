@@ -6,9 +6,9 @@ import { useNavigation } from '../../../navigation/use-navigation';
 import { usePreventGoBack } from '../../../navigation/use-prevent-go-back';
 
 /**
- * Nobody leaves while something is being saved or deleted, and whoever has typed something is asked
- * first. The answer is the question, and a function that is told on which tabs there is something to
- * lose.
+ * Prevents leaving the form while a transaction is being saved or deleted, and asks before unsaved
+ * input is discarded. Returns the question to render, and a function that sets whether a tab has
+ * unsaved input.
  */
 export const useLeaveGuard = (isBusy: boolean) => {
   const { t } = useTranslation();

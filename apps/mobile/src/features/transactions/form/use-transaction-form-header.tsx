@@ -8,9 +8,9 @@ import { useNavigation } from '../../../navigation/use-navigation';
 
 const { PORTFOLIO_IMPORT } = ROUTE;
 
-/** All tabs share one header; the one that is shown says what stands in it. */
+/** Sets the header of the form for the selected tab. */
 export const useTransactionFormHeader = (
-  /** The portfolio's number. */
+  /** The ID of the portfolio. */
   dashboard: number | undefined,
   isEdit: boolean,
   isFocused: boolean,

@@ -28,14 +28,14 @@ type Props = Pick<TimeseriesChart, 'getSelectionPerformance'> & {
 
 const LinesContext = createContext<readonly ChartLine[]>([]);
 
-/** Between two fingers, all lines keep their colours. */
+/** Keeps the colors of all lines in the selection between two fingers. */
 const SelectedLines = (drawing: SelectionChartProps) => (
   <MultilineTimeseriesChart {...drawing} lines={useContext(LinesContext)} />
 );
 
 const Chart = ({ quotes, onPointHover, getSelectionPerformance, height, width }: Props & Size) => {
   const { t } = useTranslation();
-  // Thousands of points; only other quotes or another size make other lines of them.
+  // Memoized, because there can be thousands of points.
   const { data, lines, scaleX, threshold } = useMemo(
     () => getBenchmarkingChart(quotes, width, height),
     [quotes, width, height],
@@ -74,5 +74,5 @@ const Chart = ({ quotes, onPointHover, getSelectionPerformance, height, width }:
   );
 };
 
-/** The chosen things over the same time, which a finger, two, the mouse and the keys explore. */
+/** A chart with one line for each item. Points can be selected by touch, mouse or keyboard. */
 export const BenchmarkingChart = createPerformanceChart(Chart);

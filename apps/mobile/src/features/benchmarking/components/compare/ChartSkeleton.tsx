@@ -5,7 +5,7 @@ import { MultilineTimeseriesChart } from '../../../../components/chart/drawing/M
 
 const THRESHOLD_LINE = 'M0,150L428,150';
 
-/** Courses that could be; so wide that every phone is filled. */
+/** Example lines, wide enough for every phone. */
 const LINES = [
   'M0,150L36,139L71,146L107,121L143,128L178,101L214,109L250,82L285,91L321,64L357,71L392,47L428,38',
   'M0,150L36,158L71,143L107,149L143,132L178,140L214,121L250,128L285,108L321,117L357,98L392,104L428,88',
@@ -14,10 +14,10 @@ const LINES = [
   'M0,150L36,155L71,169L107,164L143,181L178,189L214,182L250,199L285,193L321,208L357,199L392,213L428,206',
 ];
 
-/** The lines grow out of the threshold. */
+/** The lines start flat and are animated to their shape. */
 const FLAT_LINES = LINES.map((line) => line.replace(/,\d+/g, ',150'));
 
-/** Stands for the comparison while it is worked out. */
+/** Shown while the data is loading. */
 export const ChartSkeleton = () => {
   const { palette } = useTheme();
   const { width } = useWindowDimensions();

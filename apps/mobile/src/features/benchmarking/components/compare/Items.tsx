@@ -13,7 +13,7 @@ import { useBenchmarkingContext } from '../../benchmarking-context';
 type Item = ReturnType<typeof getItemsWithReturn>[number];
 type Props = { items: readonly Item[]; disabled: boolean };
 
-/** What is compared, with what each has gained. */
+/** Lists the compared items with their returns. */
 export const Items = ({ items, disabled }: Props) => {
   const { t } = useTranslation();
   const { SEARCH: screen, stack } = ROUTE.BENCHMARKING;
@@ -67,7 +67,7 @@ const styles = RStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   dot: { width: 10, height: 10, borderRadius: 5 },
   title: { flex: 1 },
-  // The cross stands at the edge, not the space around it.
+  // Aligns the icon with the edge, and not the padding around it.
   remove: { marginRight: -16 },
   add: { marginTop: 16 },
 });

@@ -5,7 +5,7 @@ import { ProgressMessage } from '../../../../components/ProgressMessage';
 import { Page } from '../../../../ui-kit/Page';
 import { ChartSkeleton } from './ChartSkeleton';
 
-/** Until everything can be compared. */
+/** Shown while the data of the comparison is loading. */
 export const Loader = () => {
   const { t } = useTranslation();
   return (

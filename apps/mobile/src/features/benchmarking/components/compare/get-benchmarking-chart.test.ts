@@ -1,7 +1,7 @@
 import { type BenchmarkItem, getBenchmarkingQuotes, getUpdatedItems } from '@korvane/instruments';
 import { getBenchmarkingChart } from './get-benchmarking-chart';
 
-test('what has no values, or none yet, neither falls to the ground nor flattens the others', () => {
+test("missing values are not drawn as zero, and don't flatten the other lines", () => {
   const points = [100, 110, 105].map((old, day) => ({
     timestamp: `2026-03-0${day + 2}T16:00:00Z`,
     values: { old, young: day > 0 ? 100 : null },

@@ -5,11 +5,14 @@ import { getChartRange, getTimeseriesRange } from '../../../../components/chart/
 import { getThresholdLine, getTimeseriesLine } from '../../../../components/chart/model/paths';
 import { getScale } from './get-scale';
 
-/** The courses of all things on the same axes. The first one sets the time, and the dashed line. */
+/**
+ * Returns the lines of all items with common scales. The first item determines the period and the
+ * dashed line.
+ */
 export const getBenchmarkingChart = (quotes: BenchmarkQuotes, width: number, height: number) => {
   const all = Object.values(quotes);
   const timeseries = all[0]?.series ?? [];
-  // What has no value yet, or never gets one, isn't worth nothing: its line begins where it does.
+  // A missing value is not zero, so each line starts at its first value.
   const known = all.map(({ color, series }) => ({
     color,
     series: dropWhile(series, ({ value }) => value === 0),

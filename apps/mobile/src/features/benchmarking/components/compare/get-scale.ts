@@ -6,7 +6,9 @@ import { getScaleY, getYAxisDomain } from '../../../../components/chart/model/sc
 type Options = Omit<Parameters<typeof getScaleX>[0], 'livePointTimestamp'> &
   Omit<Parameters<typeof getYAxisDomain>[0], 'data'> & {
     height: number;
-    /** The points of all series that share the chart; `timeseries` is the one that sets the time. */
+    /**
+     * The points of all lines in the chart. `timeseries` is the line that determines the period.
+     */
     values: Series;
   };
 

@@ -3,7 +3,10 @@ import { useState } from 'react';
 import type { ChartPoint } from '../../../../components/chart/model/point';
 import { defaultContext } from '../../../../components/chart/TimeseriesChartContext';
 
-/** The points between which returns are told; without them it is the whole time. */
+/**
+ * Stores the points between which the returns are calculated. Without a selection, it is the whole
+ * period.
+ */
 export const useBenchmarkSelection = (points: readonly ComparisonPoint[]) => {
   const [start, setStart] = useState<ComparisonPoint | null>(null);
   const [end, setEnd] = useState<ComparisonPoint | null>(null);
@@ -16,7 +19,7 @@ export const useBenchmarkSelection = (points: readonly ComparisonPoint[]) => {
       setEnd(find(point));
       if (!point) setStart(null);
     },
-    /** The list below tells the returns, so the chart has nothing to say. */
+    /** Updates the returns in the list below the chart. */
     getSelectionPerformance(first: ChartPoint, second: ChartPoint) {
       setStart(find(first));
       setEnd(find(second));

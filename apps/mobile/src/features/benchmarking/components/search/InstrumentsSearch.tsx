@@ -14,7 +14,7 @@ import { SearchTabView } from './SearchTabView';
 const SECTIONS = [SearchSection.INSTRUMENTS];
 const VARIABLES = { limit: 10 };
 
-/** Finds instruments and indices; before somebody types, what many want to compare with. */
+/** Searches for instruments and indices, and shows suggestions until the user types. */
 export const InstrumentsSearch = () => {
   const { t } = useTranslation();
   const { handleSearchInput, retrySearch, searchError, searchInput, searchLoading, searchResults } =
@@ -35,7 +35,7 @@ export const InstrumentsSearch = () => {
               <NoSearchResultsHelper i18nKey="search:no_results_helper_instruments" />
             </NoSearchResults>
           }
-          // An index may be among what the server finds.
+          // The server's results can contain an index a second time.
           keyExtractor={({ symbol }, index) => `${index} ${symbol}`}
           onRetry={searchError && retrySearch}
           search={searchInput}

@@ -2,9 +2,9 @@ import type { DashboardEntry } from '@korvane/portfolio';
 import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import { useDashboardTitle } from '../../../../hooks/use-dashboard-title';
 import { useBenchmarkingContext } from '../../benchmarking-context';
-import { Mark } from './Mark';
+import { SelectedMark } from './SelectedMark';
 
-/** One of the person's portfolios; a press compares it, or does so no longer. */
+/** One of the user's portfolios. A press adds it to the comparison or removes it. */
 export const PortfolioItem = (dashboard: DashboardEntry) => {
   const { items, toggleSelection } = useBenchmarkingContext();
   const { uuid } = dashboard;
@@ -18,7 +18,7 @@ export const PortfolioItem = (dashboard: DashboardEntry) => {
       <Typography numberOfLines={1} style={styles.name} weight="bold">
         {name}
       </Typography>
-      {items.some(({ id }) => id === uuid) && <Mark />}
+      {items.some(({ id }) => id === uuid) && <SelectedMark />}
     </Touchable>
   );
 };

@@ -1,18 +1,18 @@
 import { SecurityItem } from '../../../../components/Instrument/SecurityItem';
 import type { InstrumentRecord } from '../../../../components/Instrument/use-instrument';
 import { useBenchmarkingContext } from '../../benchmarking-context';
-import { Mark } from './Mark';
+import { SelectedMark } from './SelectedMark';
 
 type Props = InstrumentRecord & { symbol: string; testID?: string };
 
-/** An instrument; a press compares it, or does so no longer. */
+/** An instrument. A press adds it to the comparison or removes it. */
 export const SearchItem = (props: Props) => {
   const { category, logo, logo_dark, name, short_name, symbol, testID, ticker } = props;
   const { items, toggleSelection } = useBenchmarkingContext();
   const instrument = { category, logo, logo_dark, name, short_name, symbol, ticker };
   return (
     <SecurityItem {...instrument} onPress={() => toggleSelection(instrument)} testID={testID}>
-      {items.some(({ id }) => id === symbol) && <Mark />}
+      {items.some(({ id }) => id === symbol) && <SelectedMark />}
     </SecurityItem>
   );
 };

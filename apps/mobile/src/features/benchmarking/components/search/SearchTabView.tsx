@@ -29,7 +29,7 @@ const TABS = [
   { key: PORTFOLIOS, i18nKey: 'benchmarking:portfolios', testID: TEST_ID.PORTFOLIOS },
 ] as const;
 
-/** What many want to compare with, and what is one's own. */
+/** Suggests popular instruments and the user's portfolios. */
 export const SearchTabView = () => {
   const { t } = useTranslation();
   const [index, setIndex] = useState(0);
@@ -69,7 +69,7 @@ const ProxiedIndices = () => <Instruments data={proxiedIndices} />;
 type InstrumentsProps = {
   data: readonly ComponentProps<typeof SearchItem>[];
   loading?: boolean;
-  /** Given when they could not be loaded. */
+  /** Set if the request has failed. */
   onRetry?: () => void;
 };
 

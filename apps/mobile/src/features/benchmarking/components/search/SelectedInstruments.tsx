@@ -9,7 +9,7 @@ import { TEST_IDS } from '../../../../test-ids';
 import { SvgContainer } from '../../../../ui-kit/SvgContainer';
 import { useBenchmarkingContext } from '../../benchmarking-context';
 
-/** What has been chosen by now, and how much that is. */
+/** Shows the chosen items, their number and the maximum. */
 export const SelectedInstruments = () => {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -69,7 +69,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     alignItems: 'center',
     gap: 8,
     height: 32,
-    // The next one is in sight, too.
+    // Leaves a part of the next item visible.
     maxWidth: 240,
     paddingHorizontal: 8,
     borderRadius: 16,

@@ -29,7 +29,7 @@ import lightIE00BTJRMP35 from './proxied/light/IE00BTJRMP35.png';
 import lightLU0322250985 from './proxied/light/LU0322250985.png';
 import lightLU1681044720 from './proxied/light/LU1681044720.png';
 
-/** Indices by funds and papers that follow them: those have prices of their own. */
+/** Indices, each represented by a security that follows it, because only securities have prices. */
 export const proxiedIndices = [
   {
     short_name: 'S&P 500',
@@ -131,7 +131,10 @@ export const proxiedIndices = [
   },
 ].map((index) => ({ ...index, category: InstrumentCategoryEnum.INDEX }));
 
-/** Those that are meant; while the server still searches, none, so that the rows stay in place. */
+/**
+ * Returns the matching indices. The list is empty while the server is searching, so that the rows
+ * don't move.
+ */
 export const getProxiedBySearch = (search: string, loading: boolean) =>
   loading
     ? []

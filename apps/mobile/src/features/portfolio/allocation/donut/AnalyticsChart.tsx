@@ -7,18 +7,18 @@ import { type ChartSector, getColors, isDefaultIndex } from './slices';
 type Props = {
   sections: readonly ChartSector[];
   half?: boolean;
-  /** In the middle: a figure, and what it says. */
+  /** The text in the middle: a figure and its description. */
   title: string;
   description: string;
-  /** The figure is an amount. */
+  /** Whether the figure is an amount of money. */
   isSensitive?: boolean;
-  /** The others fade. */
+  /** The index of the highlighted slice. All others are faded. */
   activeSlice: number;
   onSlicePress?: (index: number) => void;
   onBackgroundClick?: () => void;
 };
 
-/** What something consists of, with one part of it in words. */
+/** A donut chart with a text in the middle. */
 export const AnalyticsChart = ({
   sections,
   half = false,
@@ -83,6 +83,6 @@ const styles = RStyleSheet.create({
   text: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },
   description: { marginVertical: 4 },
-  // A long amount gets smaller inside of the ring.
+  // A long amount shrinks to fit into the ring.
   figure: { maxWidth: '100%' },
 });

@@ -6,19 +6,19 @@ import { DonutChartCore, type DonutChartCoreProps } from './DonutChartCore';
 import { findSlice } from './geometry';
 import { isDefaultIndex } from './slices';
 
-/** What the window leaves beside the chart, and how wide the chart gets at most. */
+/** The space beside the chart, and its maximum width. */
 const SPACE = px2dp(94);
 const MOST = px2dp(340);
 
 type Props = Omit<DonutChartCoreProps, 'height' | 'width'> & {
   onSlicePress?: (index: number) => void;
-  /** Anywhere but on a slice. */
+  /** Called for a press outside of the slices. */
   onBackgroundClick?: () => void;
-  /** Lies over the chart. */
+  /** Rendered on top of the chart. */
   renderChildren?: (height: number, width: number) => ReactNode;
 };
 
-/** A donut that answers to a finger as soon as it is there. */
+/** A donut chart whose slices can be pressed. */
 export const DonutChart = ({
   half = false,
   data,
@@ -45,7 +45,7 @@ export const DonutChart = ({
       style={[styles.chart, { width, height }]}
       testID={TEST_IDS.PORTFOLIO_SCREEN.ANALYTICS.CHART}
     >
-      {/* Places are measured from what is touched, so that has to be the chart itself. */}
+      {/* Without pointer events on its content, a press is located relative to the chart itself. */}
       <View style={[styles.content, half && styles.half]}>
         <DonutChartCore {...props} data={data} half={half} height={height} width={width} />
         {renderChildren?.(height, width)}

@@ -10,9 +10,9 @@ import { getSlices } from './geometry';
 import type { ChartSector } from './slices';
 
 const TIMING = { duration: 300, easing: Easing.out(Easing.cubic) };
-/** Between more slices than that, gaps would take the place of the thin ones. */
+/** With more slices than this, the gaps between them would hide the thin ones. */
 const MOST_APART = 60;
-/** More than that don't move smoothly. */
+/** More slices than this can't be animated smoothly. */
 const MOST_MOVING = IS_ANDROID ? 15 : MOST_APART;
 
 export type DonutChartCoreProps = {
@@ -20,11 +20,11 @@ export type DonutChartCoreProps = {
   height: number;
   half?: boolean;
   data: readonly ChartSector[];
-  /** By slice. */
+  /** The colors of the slices. */
   colorScale?: readonly string[];
 };
 
-/** The ring alone, or its upper half. */
+/** Draws the ring, or its upper half. */
 export const DonutChartCore = ({
   width,
   height,
@@ -44,7 +44,7 @@ type RingProps = Required<Pick<DonutChartCoreProps, 'colorScale' | 'height' | 'w
   slices: readonly string[];
 };
 
-/** Apart from the above, so that it isn't drawn again while the shares stay. */
+/** A component of its own, so that React renders it only if the slices change. */
 const Ring = ({ width, height, slices, colorScale }: RingProps) => {
   const { palette } = useTheme();
   const isMoving = slices.length <= MOST_MOVING;
@@ -60,7 +60,7 @@ const Ring = ({ width, height, slices, colorScale }: RingProps) => {
           {...transition}
           fill={colorScale[index % colorScale.length]}
           isMoving={isMoving}
-          // biome-ignore lint/suspicious/noArrayIndexKey: a slice turns into the one in its place.
+          // biome-ignore lint/suspicious/noArrayIndexKey: slices are animated by their index.
           key={index}
           path={slice}
           stroke={palette.backgroundBody}

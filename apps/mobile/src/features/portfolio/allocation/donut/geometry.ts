@@ -8,10 +8,10 @@ const HALF = { start: -Math.PI / 2, span: Math.PI };
 const OUTER = 0.5;
 const INNER = 0.38;
 
-/** So many radians look like an arc when they are drawn as a line. */
+/** The length of a straight line in radians that still looks like a part of a circle. */
 const STEP = Math.PI / 60;
 
-/** Where each share begins on the way around; at the end, where the last one ends. */
+/** Returns the angle at which each slice starts, and the end of the last one. */
 const getBounds = (ratios: readonly number[], half: boolean) => {
   const { start, span } = half ? HALF : FULL;
   const whole = sum(ratios) || 1;
@@ -20,8 +20,9 @@ const getBounds = (ratios: readonly number[], half: boolean) => {
 };
 
 /**
- * The outlines of the slices, around the middle of a full donut or of the lower edge of a half one.
- * Made of straight lines alone, they can turn into each other.
+ * Returns the SVG paths of the slices. The center is the middle of a full donut, or of the lower
+ * edge of a half one. The paths have only straight lines, so that they can be animated into each
+ * other.
  */
 export const getSlices = (ratios: readonly number[], width: number, half: boolean) => {
   const bounds = getBounds(ratios, half);
@@ -41,7 +42,7 @@ export const getSlices = (ratios: readonly number[], width: number, half: boolea
   });
 };
 
-/** The slice at a place of the chart, or -1 beside the ring. */
+/** Returns the index of the slice at a position, or -1 outside of the ring. */
 export const findSlice = (
   ratios: readonly number[],
   width: number,

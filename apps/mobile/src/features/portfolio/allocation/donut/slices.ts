@@ -8,17 +8,17 @@ export interface ChartSector {
   x: string;
   /** From 0 to 1. */
   y: number;
-  /** In the person's currency. */
+  /** In the user's currency. */
   totalValue: number;
   title: string;
 }
 
-/** Stands for no slice at all. */
+/** The index that means "no slice". */
 export const defaultIndex = -1;
 
 export const isDefaultIndex = (index: number) => index === defaultIndex;
 
-/** The first that is one. */
+/** Returns the first index that is not `defaultIndex`. */
 export const getActiveSlice = (...indices: readonly number[]) =>
   indices.find((index) => !isDefaultIndex(index)) ?? defaultIndex;
 
@@ -38,7 +38,9 @@ export const getChartSectorsByPositions = <Positions extends readonly Allocation
   positions: Positions | undefined,
 ) => positions?.map(toSector);
 
-/** A colour for each slice, strong and faded; after the last one they begin anew. */
+/**
+ * Returns a strong and a faded color for each slice. The colors repeat if there are more slices.
+ */
 export const getColors = (count: number) => {
   const times = Math.max(1, Math.ceil(count / CHART_UNIT_COLORS.length));
   return {
@@ -47,7 +49,7 @@ export const getColors = (count: number) => {
   };
 };
 
-/** What the middle of the chart says about a slice. */
+/** Returns the text in the middle of the chart for a slice. */
 export const getHighlightedText = (
   { name, ratio, total }: Share,
   returnType: ReturnType,

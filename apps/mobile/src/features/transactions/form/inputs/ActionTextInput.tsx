@@ -6,14 +6,14 @@ import { Input, TEXT_INPUT_PADDING_HORIZONTAL } from '../../../../ui-kit/Input';
 import { KEEP_FOCUS } from '../../../../ui-kit/keep-focus';
 
 type ActionProps = {
-  /** A text becomes a button, an element is placed as it is. */
+  /** A text is shown as a button, an element is rendered as it is. */
   action?: ReactNode;
   actionAlignment?: 'left' | 'right';
   actionContainerStyles?: StyleProp<ViewStyle>;
   onAction?: () => void;
 };
 
-/** Puts something to press beside an input. While the input is disabled, so is that. */
+/** Adds a button beside an input. It is disabled together with the input. */
 export const withAction = <Props extends { disabled?: boolean }>(
   Component: ComponentType<Props>,
   { inputPaddingHorizontal = 20 }: { inputPaddingHorizontal?: number } = {},

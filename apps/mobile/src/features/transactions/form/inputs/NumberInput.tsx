@@ -10,16 +10,16 @@ import { ActionTextInput } from './ActionTextInput';
 
 export type NumberInputProps = Omit<ComponentProps<typeof ActionTextInput>, 'value'> &
   Pick<InputWrapperProps, 'classes' | 'error' | 'errorProps' | 'label' | 'labelProps'> & {
-    /** A plain text, "1234.5"; or what was typed, if that is no number. */
+    /** A plain number, "1234.5", or the typed text if it isn't a number. */
     value?: string | number | null;
     sensitive?: boolean;
-    /** The form can be sent without it. */
+    /** Whether the field may stay empty. */
     optional?: boolean;
-    /** At the end of the field. */
+    /** Shown at the end of the field. */
     children?: ReactNode;
   };
 
-/** Takes whatever is typed; whether that is a number is for the form to say. */
+/** Accepts any text. The form's rules check whether it is a number. */
 export const NumberInput = ({
   value,
   onBlur,
@@ -68,8 +68,8 @@ export const NumberInput = ({
 };
 
 /**
- * A number that arrives while the cursor is in the field gives way to what is typed next; otherwise
- * the two would become one number.
+ * Selects a value that is set while the field has the focus, so that the next key replaces it
+ * instead of adding digits to it.
  */
 const useProposals = (value: NumberInputProps['value']) => {
   const ref = useRef<TextInputInstance>(null);

@@ -10,7 +10,7 @@ type PriceInputProps = NumberInputProps & {
   onCurrencyChange: (currency: string, name: string) => void;
 };
 
-/** An amount, and the currency it is in. */
+/** An input for an amount and its currency. */
 export const PriceInput = ({
   currency,
   onCurrencyChange,

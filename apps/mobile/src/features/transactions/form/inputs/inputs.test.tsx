@@ -15,6 +15,7 @@ const Price = ({ language }: { language: string }) => {
       <I18nextProvider i18n={initI18n({ lng: language, resources })}>
         <PriceInput
           currency="EUR"
+          label="Sell price"
           name="price"
           onChange={(text, name) => {
             change(text, name);
@@ -38,12 +39,12 @@ test.each([
   ['fr', '1 500,25', '1500.25', '1500,25'],
   ['it', 'abc', 'abc', 'abc'],
 ])(
-  'in "%s" the price %s means %s, and is shown as %s afterwards',
+  'in "%s" the price %s is read as %s and shown as %s after blur',
   (language, typed, meant, shown) => {
     render(<Price language={language} />);
     act(() => getInput().focus());
     fireEvent.change(getInput(), { target: { value: typed } });
-    // Whoever is still typing isn't corrected.
+    // The text doesn't change while the user is typing.
     expect(getInput().value).toBe(typed);
     expect(change).toHaveBeenLastCalledWith(meant, 'price');
     act(() => getInput().blur());
@@ -51,10 +52,15 @@ test.each([
   },
 );
 
-test('a price that arrives under the cursor gives way to what is typed next', () => {
+test('a price that is set while the field has the focus is selected', () => {
   render(<Price language="en" />);
   act(() => getInput().focus());
   act(() => propose('386.56'));
   const { selectionStart, selectionEnd } = getInput();
   expect([selectionStart, selectionEnd]).toEqual([0, 6]);
+});
+
+test('the currency button says which field it belongs to', () => {
+  render(<Price language="en" />);
+  expect(screen.getByRole('button', { name: 'Sell price, EUR' })).not.toBeNull();
 });

@@ -7,13 +7,13 @@ import { View } from 'react-native';
 type CustomSwitcherProps = {
   isAddingNewCustom?: boolean;
   setIsAddingNewCustom?: (update: (isAdding: boolean) => boolean) => void;
-  /** Without it there is nothing to switch. */
+  /** Without it, the switch is hidden. */
   isSelectingCustomAllowed?: boolean;
 };
 
 type FieldProps = { label?: ReactNode; labelProps?: ComponentProps<typeof Typography> };
 
-/** Lets people choose, beside the label, between an account they have and a new one. */
+/** Adds a button beside the label that switches between an existing account and a new one. */
 export const withCustomSwitcher = <Props extends FieldProps>(Component: ComponentType<Props>) => {
   const WithCustomSwitcher = ({
     isAddingNewCustom,

@@ -11,7 +11,7 @@ import { useLockedClickWarning } from '../model/edit-lock';
 
 type LockProps = { locked?: boolean };
 
-/** Shows a field that can't be changed as a text with a lock. */
+/** Shows a locked field as text with a lock icon. */
 export const withLockedView = <Props extends Pick<InputWrapperProps, 'classes' | 'label'>>(
   Component: ComponentType<Props>,
   getText: (props: Props, t: Translate) => string,

@@ -2,7 +2,10 @@ import { runInThisContext } from 'node:vm';
 import { range } from 'es-toolkit/math';
 import { changeDay, changeTime, getDayMoment, isDayMoment } from './day-moment';
 
-/** Tests have a copy of the environment, from which dates don't learn of another zone. */
+/**
+ * Sets the time zone of the process. Jest gives tests a copy of `process.env`, which dates don't
+ * read.
+ */
 const travelTo = (zone: string | undefined) =>
   runInThisContext(zone ? `process.env.TZ = '${zone}'` : 'delete process.env.TZ');
 
@@ -16,7 +19,7 @@ afterEach(() => {
 const getDate = (time: number, timeZone?: string) =>
   new Intl.DateTimeFormat('sv', { timeZone }).format(time);
 
-/** Nearly everybody lives between the first and the last of them. */
+/** The time zones of almost all users. */
 const ZONES: [zone: string, hours: number][] = [
   ['Pacific/Honolulu', -10],
   ['America/New_York', -5],
@@ -33,7 +36,7 @@ const EDGES: typeof ZONES = [
 ];
 
 test.each([...ZONES, ...EDGES])(
-  'in %s an entry stands on the day that was chosen, and never in the future',
+  'in %s a transaction has the chosen date and is never in the future',
   (zone, offset) => {
     travelTo(zone);
     expect(new Date(2026, 11, 31).getTimezoneOffset()).toBe(0 - offset * 60);
@@ -44,13 +47,13 @@ test.each([...ZONES, ...EDGES])(
       expect(getDate(today, zone)).toBe('2026-12-31');
       return getDayMoment(new Date(2026, 0, 1, hour));
     });
-    // Whenever it was typed, or if a statement told no more than the date.
+    // All times of a day give the same moment, and so does a date without a time.
     expect(new Set([...past, getDayMoment('2026-01-01')]).size).toBe(1);
     expect(getDate(past[0] ?? 0, zone)).toBe('2026-01-01');
   },
 );
 
-test.each(ZONES)('what was entered in %s has the same date everywhere', (zone) => {
+test.each(ZONES)('a transaction entered in %s has the same date in all time zones', (zone) => {
   travelTo(zone);
   for (const day of [new Date(2026, 0, 1), new Date(2026, 6, 1)]) {
     jest.setSystemTime(new Date(2026, 11, 31));
@@ -59,13 +62,13 @@ test.each(ZONES)('what was entered in %s has the same date everywhere', (zone) =
   }
 });
 
-test('a time that was chosen goes along to another day, and no other does', () => {
+test('a chosen time is kept when the day changes', () => {
   travelTo('Europe/Berlin');
   jest.setSystemTime(new Date(2026, 11, 31));
   const [first, second] = [new Date(2026, 6, 1, 18), new Date(2026, 6, 2, 18)].map(Number);
   const day = getDayMoment(first);
   expect(changeDay(day, second ?? 0)).toBe(getDayMoment(second));
-  // Noon in summer is ten o'clock in Greenwich.
+  // Noon in Berlin is 10:00 UTC in summer.
   const noon = changeTime(day, new Date(2026, 11, 31, 12, 0, 30).valueOf());
   expect(noon).toBe(new Date(2026, 6, 1, 12).valueOf());
   expect(isDayMoment(noon)).toBe(false);

@@ -1,30 +1,30 @@
 import { type ConfigType, dayjs } from '@korvane/utils';
 
 /*
- * Most people name the day of a trade and not its hour. What they enter for a day carries one moment
- * of it, so that the order of typing says nothing about the order of trades.
+ * Users usually enter the day of a trade but not its time. All transactions of such a day get the
+ * same timestamp, so that their order doesn't depend on when they were entered.
  */
 
-const HOUR = 3_600_000;
-/** Nobody can choose a second, so this one tells that no time was chosen. */
-const MARK = 1000;
+const HOUR_MS = 3_600_000;
+/** The time picker has no seconds, so a timestamp with this second has no chosen time. */
+const MARK_MS = 1000;
 
 const getMoments = (time: ConfigType) => {
   const day = dayjs(time);
   const greenwich = Date.UTC(day.year(), day.month(), day.date());
   return [
-    // This has one date from Honolulu to Auckland, so it holds for travellers and servers, too.
-    greenwich + 10 * HOUR,
-    // Today that may be still to come. Then it is a moment with the same date from London eastwards,
+    // 10:00 UTC has the same date in all time zones from Honolulu to Auckland.
+    greenwich + 10 * HOUR_MS,
+    // If that is still in the future, midnight UTC has the same date from London eastwards.
     greenwich,
-    // or else the one with which the day began here.
+    // Otherwise the start of the day in the user's time zone is used.
     day.startOf('day').valueOf(),
   ]
-    .map((moment) => moment + MARK)
+    .map((moment) => moment + MARK_MS)
     .filter((moment) => day.isSame(moment, 'day'));
 };
 
-/** What stands for the whole day around a time. */
+/** The timestamp that stands for a whole day. */
 export const getDayMoment = (time: ConfigType) => {
   const now = Date.now();
   return getMoments(time).find((moment) => moment <= now) ?? now;
@@ -32,11 +32,11 @@ export const getDayMoment = (time: ConfigType) => {
 
 export const isDayMoment = (time: number) => getMoments(time).includes(time);
 
-/** Another day was chosen for an entry, which keeps its time if it has one. */
+/** Changes the day and keeps the time, if one was chosen. */
 export const changeDay = (former: number, chosen: number) =>
   isDayMoment(former) ? getDayMoment(chosen) : chosen;
 
-/** A time was chosen, on whatever day. */
+/** Changes the time and keeps the day. */
 export const changeTime = (former: number, chosen: number) => {
   const time = dayjs(chosen);
   return dayjs(former).hour(time.hour()).minute(time.minute()).startOf('minute').valueOf();

@@ -1,16 +1,16 @@
 import { isNullish, type Nullish } from '@korvane/utils';
 import Big from 'big.js';
 
-/** A stored number with all its digits, to be edited. */
+/** Formats a stored number with all its digits, for editing. */
 export const toDecimalText = (value: number | Nullish) =>
   isNullish(value) ? '' : new Big(value).toFixed();
 
-/** As many as every double has for certain. */
+/** The number of decimal digits that a double always keeps. */
 const SAFE_DIGITS = 15;
 
 /**
- * Units that were added up somewhere. The last bit may be off, which makes 223.59609999999998 of
- * 223.5961; what differs by more than that is meant.
+ * Formats a sum of units. Removes rounding errors of the last bit (223.59609999999998 becomes
+ * 223.5961) and keeps all other digits.
  */
 export const toHoldingText = (units: number) => {
   const rounded = Number(units.toPrecision(SAFE_DIGITS));
@@ -21,10 +21,10 @@ export const toHoldingText = (units: number) => {
 const DIGITS = 5;
 const LEAST_FRACTION = 2;
 
-/** A price as a proposal: exact enough, and short enough to be read. */
+/** Formats a suggested price with five significant digits and at least two decimals. */
 export const toPriceText = (value: number) => {
   const exact = new Big(value);
   const price = exact.round(Math.max(LEAST_FRACTION, DIGITS - 1 - exact.e));
-  // 387.10 is a price; 387.1 looks unfinished.
+  // Keeps trailing zeros, as in 387.10.
   return price.toFixed(Math.max(LEAST_FRACTION, price.c.length - 1 - price.e));
 };

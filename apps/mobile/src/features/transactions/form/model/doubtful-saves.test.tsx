@@ -27,7 +27,10 @@ afterEach(() => jest.restoreAllMocks());
 
 const entry = { instrument: APPLE, units: '2', price: '100' };
 
-/** A form whose entry is booked, though neither the answer nor a look-up says so. */
+/**
+ * Opens a form whose transaction was stored, although neither the response nor a check confirmed
+ * it.
+ */
 const openDoubtfulForm = async () => {
   await openPortfolios('private@example.com');
   const { result } = renderHook(() => useCreateDashboard(), { wrapper: Providers });
@@ -46,7 +49,7 @@ const openDoubtfulForm = async () => {
   return { first, second, form };
 };
 
-test('who gives up finds the entry in the portfolio all the same', async () => {
+test('a transaction saved without a response appears after the form is closed', async () => {
   const { first, form } = await openDoubtfulForm();
   form.unmount();
   await waitFor(() =>
@@ -56,7 +59,7 @@ test('who gives up finds the entry in the portfolio all the same', async () => {
   );
 });
 
-test('saved into another portfolio instead, it is there alone', async () => {
+test('saving again into another portfolio moves the transaction there', async () => {
   const { first, second, form } = await openDoubtfulForm();
   await form.enter({ dashboard: second.id, units: '3' });
   await form.save();
@@ -64,7 +67,7 @@ test('saved into another portfolio instead, it is there alone', async () => {
   expect(await readTransactions(second.uuid)).toEqual([expect.objectContaining({ units: 3 })]);
 });
 
-test('a change of what another window has deleted says so, and the list follows', async () => {
+test('editing a transaction that another window has deleted shows an error and updates the list', async () => {
   const [portfolio] = await openPortfolios('private@example.com');
   const uuid = portfolio?.uuid ?? '';
   await act(() => store.dispatch(getTransactions({ uuid, offset: 0, limit: 9 })));
@@ -81,7 +84,7 @@ test('a change of what another window has deleted says so, and the list follows'
   );
 });
 
-test('a server that gets round to both tries at last has booked one', async () => {
+test('a server that handles both requests late stores one transaction', async () => {
   const [portfolio] = await openPortfolios('private@example.com');
   const uuid = portfolio?.uuid ?? '';
   const form = openForm(uuid);

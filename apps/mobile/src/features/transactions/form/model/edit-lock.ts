@@ -4,7 +4,7 @@ import { includes } from '@korvane/utils';
 import { useEffect, useRef, useState } from 'react';
 import { TransactionFormField } from './types';
 
-/** Whether parts of an entry can't be changed. At present all of them can. */
+/** Whether some fields of a transaction can't be edited. Currently all can. */
 export const isTransactionEditLocked = (_category: InstrumentCategoryEnum, _type: string) => false;
 
 const LOCKED_DIVIDENDS_FIELDS = [
@@ -31,7 +31,7 @@ export const getFieldLocked = ({ field, category, transactionType }: LockOptions
 
 const LOCKED_MESSAGE_TIMEOUT = 5000;
 
-/** Says for a while, after each tap on a locked field, why nothing happens. */
+/** Shows for a few seconds, after each tap on a locked field, why it can't be edited. */
 export const useLockedClickWarning = () => {
   const { t } = useTranslation();
   const [isShown, setIsShown] = useState(false);

@@ -58,10 +58,10 @@ test.each<[Category, TransactionType, shown: string, required?: string]>([
   expect(new Set(Object.values(form.faults))).toEqual(new Set(['validations:required']));
 });
 
-test('a deposit goes to an account that is held, or to a new one', () => {
+test('a deposit can go to an existing account or to a new one', () => {
   expect(getForm('cash', { type: 'DEPOSIT' }, ['cash'], true).shown).toContain('name');
   expect(getForm('cash', { type: 'DEPOSIT' }, []).shown).toEqual(['name', 'price']);
-  // Whoever withdraws afterwards needs an account again.
+  // A withdrawal needs an existing account.
   expect(getForm('cash', { type: 'WITHDRAW' }, ['cash'], true).shown).toContain('instrument');
 });
 
@@ -76,7 +76,7 @@ test.each<[Category, Category[], string | undefined, string]>([
   expect(getAvailableTransactionTypes(category, held, edited).join(' ')).toBe(offered);
 });
 
-test('shares that came from another depot can be changed like any others', () => {
+test('received shares can be edited like any others', () => {
   const instrument = { symbol: 'US0378331005', category: 'stock' as const };
   const values = { instrument, type: 'RECEIVE' as const, units: '1', price: '1' };
   expect(getForm('stock', values).faults).toEqual({});
@@ -104,12 +104,12 @@ test.each<[Partial<TransactionFormValues>, Record<string, string>]>([
     { units: 'digits', price: 'decimal_number' },
   ],
   [{ type: 'SEND', destinationAddress: 'a'.repeat(256) }, { destinationAddress: 'max_255' }],
-  // Whoever can't see them can't mend them.
+  // Hidden fields are not validated.
   [{ destinationAddress: 'a'.repeat(256), currentPrice: '0', nominalUnits: 'x' }, {}],
   [{ type: 'REWARD', costs: 'x' }, {}],
   [{ dashboard: -1 }, { dashboard: 'required' }],
   [{ type: 'RECEIVE' }, { instrument: 'only_crypto' }],
-])('%j is judged', (changes, expected) => {
+])('validates %j', (changes, expected) => {
   const instrument = { symbol: 'US0378331005', category: 'stock' as const };
   const { faults } = getForm('crypto', { instrument, units: '1', price: '1', ...changes });
   expect(faults).toEqual(

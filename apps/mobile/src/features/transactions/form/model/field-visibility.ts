@@ -9,18 +9,18 @@ import type { TransactionFormField, TransactionFormValues } from './types';
 const { COUPON, RECEIVE, REWARD, SEND, STAKING } = TransactionType;
 const TYPES_WITHOUT_COSTS: TransactionType[] = [RECEIVE, REWARD, STAKING];
 
-/** What decides, beside the values, which fields a form has. */
+/** What determines the visible fields, besides the values. */
 interface FormSituation {
   category: InstrumentCategoryEnum;
-  /** What the entry held that is changed now. */
+  /** The stored values of the transaction that is edited. */
   stored?: TransactionFormValues;
-  /** On the tab for cash: the account is a new one. */
+  /** Whether a new account is entered on the tab for cash. */
   isAddingNewCustom: boolean;
   transactionTypes: readonly TransactionType[];
   hasSinglePortfolio: boolean;
 }
 
-/** Which fields are shown, and of which an entry that is changed keeps what it held. */
+/** Returns which fields are visible, and which stored values an edit keeps. */
 export const getTransactionFields = (values: TransactionFormValues, situation: FormSituation) => {
   const { stored } = situation;
   const fields = getShownFields(values, situation);
@@ -67,15 +67,15 @@ const getShownFields = ({ dashboard, type }: TransactionFormValues, situation: F
 export type TransactionFields = ReturnType<typeof getTransactionFields>;
 export type FieldVisibility = Record<TransactionFormField, boolean>;
 
-/** Only these are sent as they stand in the form; the others follow from them. */
+/** The fields that are sent as they are entered. All others are derived. */
 const DETAILS = ['units', 'costs', 'taxes', 'currentPrice', 'destinationAddress'] as const;
 export type Detail = (typeof DETAILS)[number];
 
 type Form = { values: TransactionFormValues; visibility: FieldVisibility };
 
 /**
- * What the form has never shown stays as it is. What it did show until the type changed goes with the
- * former type.
+ * Values that the form has never shown are kept. Values that were shown until the type changed are
+ * dropped with the old type.
  */
 const getKeptFields = (now: Form, before: Form): Detail[] =>
   DETAILS.filter((field) => {
@@ -83,11 +83,11 @@ const getKeptFields = (now: Form, before: Form): Detail[] =>
     return !isAsked(field, now.visibility) && !isAsked(field, before.visibility);
   });
 
-/** A bond's units are asked for as a nominal amount. */
+/** Whether the user is asked for the field. The units of a bond are entered as a nominal amount. */
 export const isAsked = (field: TransactionFormField, visibility: FieldVisibility) =>
   visibility[field] || (field === 'units' && visibility.nominalUnits);
 
-/** An asset's present value is shown with each of its entries, and needn't have been entered. */
+/** Whether the current price is the suggested one, which the user hasn't changed. */
 const isProposal = (now: TransactionFormValues, before: TransactionFormValues) =>
   now.currentPrice !== '' &&
   now.currentPrice === before.currentPrice &&

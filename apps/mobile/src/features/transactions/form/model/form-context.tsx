@@ -1,13 +1,13 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 
 interface TransactionFormContextValue {
-  /** Whether something is being saved. */
+  /** Whether a transaction is being saved. */
   isSubmitting: boolean;
   setIsSubmitting: (isSubmitting: boolean) => void;
-  /** Whether the entry that was opened is being deleted. */
+  /** Whether the opened transaction is being deleted. */
   isDeleting: boolean;
   setIsDeleting: (isDeleting: boolean) => void;
-  /** The portfolio into which all tabs write; none until the first entry makes one. */
+  /** The portfolio to which all tabs add; null until the first transaction creates one. */
   currentUUID: string | null;
   setCurrentUUID: (uuid: string | null) => void;
 }
@@ -25,7 +25,7 @@ export const useTransactionFormContext = () => useContext(TransactionFormContext
 
 type Props = { portfolioUUID: string | null | undefined; children: ReactNode };
 
-/** What the screens and tabs of one flow share. */
+/** Holds the state that the screens and tabs of the form share. */
 export const TransactionFormProvider = ({ portfolioUUID, children }: Props) => {
   const [isSubmitting, setIsSubmitting] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);

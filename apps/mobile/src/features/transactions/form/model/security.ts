@@ -6,13 +6,13 @@ import type { TransactionFormValues } from './types';
 interface Options {
   defaultCategory: InstrumentCategoryEnum;
   isAddingNewCustom: boolean;
-  /** The form asks for the name, so that it counts for what is known already, too. */
+  /** Whether the form has a name field. Its value then also renames a known asset. */
   isNamed?: boolean;
 }
 
 const HIGHEST_NUMBER = 10_000_000;
 
-/** What an entry is about. Things without a market get a symbol of their own. */
+/** Returns the symbol and name of a transaction's asset. New custom assets get a random symbol. */
 export const getSecurity = (
   { instrument, name }: Pick<TransactionFormValues, 'instrument' | 'name'>,
   { defaultCategory, isAddingNewCustom, isNamed = isAddingNewCustom }: Options,

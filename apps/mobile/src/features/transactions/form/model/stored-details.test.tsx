@@ -19,21 +19,21 @@ type Category = TransactionFormOptions['defaultCategory'];
 
 test.each<[string, Category, stored: Fields | null, changes: Fields[], expected: Fields]>([
   [
-    'costs of a purchase that turns out to be a reward',
+    'changing a new purchase to a reward removes the costs',
     'stock',
     null,
     [{ costs: '9' }, { type: 'REWARD' }, { instrument: APPLE, units: '1', price: '5' }],
     { transaction_type: 'REWARD', costs: 0 },
   ],
   [
-    'the same in an entry that is corrected',
+    'changing a stored purchase to a reward removes the costs',
     'stock',
     { isin: APPLE.symbol, transaction_type: 'BUYING', units: 1, price: 5, costs: 9 },
     [{ type: 'REWARD' }, { instrument: APPLE }],
     { transaction_type: 'REWARD', costs: 0 },
   ],
   [
-    'the address to which coins were sent',
+    'changing the destination address of sent coins',
     'crypto',
     {
       ...{ isin: 'BTC', transaction_type: 'SEND', units: 1, price: 5 },
@@ -43,7 +43,7 @@ test.each<[string, Category, stored: Fields | null, changes: Fields[], expected:
     { units: 1, destination: expect.objectContaining({ address: 'bc1p' }) },
   ],
   [
-    'what an import has stored beside the fields of the form',
+    'keeping imported values that the form has no fields for',
     'art',
     {
       isin: '_CUSTOM_art_7',
@@ -55,7 +55,7 @@ test.each<[string, Category, stored: Fields | null, changes: Fields[], expected:
     { description: 'Attic', units: 4, costs: 3, costs_currency: 'USD' },
   ],
   [
-    'taxes in another currency than the costs',
+    'keeping different currencies for costs and taxes',
     'stock',
     {
       ...{ isin: APPLE.symbol, transaction_type: 'BUYING', units: 1, price: 5 },
@@ -65,7 +65,7 @@ test.each<[string, Category, stored: Fields | null, changes: Fields[], expected:
     { costs: 3, costs_currency: 'EUR', taxes: 5, taxes_currency: 'USD' },
   ],
   [
-    'the asset of an entry that gets another type',
+    'keeping the asset when the type changes',
     'estate',
     {
       isin: '_CUSTOM_estate_7',
@@ -88,7 +88,7 @@ test.each<[string, Category, stored: Fields | null, changes: Fields[], expected:
   expect(await readTransactions(uuid, isin)).toEqual([expect.objectContaining(expected)]);
 });
 
-test('a form leaves alone what another window has saved meanwhile', async () => {
+test('saving keeps the changes that another window has saved', async () => {
   const { dashboard, uuid } = await openPortfolio();
   await book({ dashboard, isin: APPLE.symbol, transaction_type: 'BUYING', units: 1, price: 5 });
   const read = async () => (await readTransactions(uuid, APPLE.symbol))[0];
@@ -98,7 +98,7 @@ test('a form leaves alone what another window has saved meanwhile', async () => 
   await other.chooseCurrency('USD', 'price');
   await other.save();
   await form.enter({ units: '3' });
-  // It arrives, and what is taken back afterwards counts as a change, too.
+  // The update is stored although its response is lost, so reverting it must be sent as a change.
   loseAnswer('updateTransaction');
   await form.save();
   await form.enter({ units: '1', taxes: '4' });
@@ -107,7 +107,7 @@ test('a form leaves alone what another window has saved meanwhile', async () => 
     ...{ units: 1, price: 6, price_currency: 'USD' },
     ...{ costs: 2, taxes: 4, description: 'Gift' },
   });
-  // What is typed here is in the currency that is shown here.
+  // A new price is stored in the currency that this form shows.
   await form.enter({ price: '7' });
   await form.save();
   const corrected = await read();
@@ -116,7 +116,7 @@ test('a form leaves alone what another window has saved meanwhile', async () => 
   expect(reopened.getValues().description).toBe('Gift');
 });
 
-/** Stores what happened to an asset of one's own, and opens the last entry of it. */
+/** Stores transactions of a custom asset and opens the last one. */
 const openAsset = async (category: Category, entries: [type: string, price: number][]) => {
   const { dashboard, uuid } = await openPortfolio();
   const asset = { dashboard, isin: `_CUSTOM_${category}_7`, security_name: 'Mine', units: 1 };
@@ -132,7 +132,7 @@ const openAsset = async (category: Category, entries: [type: string, price: numb
   return { add, form, getPosition, load, read: () => readTransactions(uuid, asset.isin) };
 };
 
-test('a rent that is corrected says nothing of what the flat is worth', async () => {
+test("editing a rent doesn't change the value of the flat", async () => {
   const { add, form, getPosition, load } = await openAsset('estate', [
     ['BUYING', 200_000],
     ['RENT', 500],
@@ -144,7 +144,7 @@ test('a rent that is corrected says nothing of what the flat is worth', async ()
   await load();
   expect(getPosition()).toMatchObject({ units: 2, current_value: 600_000 });
 
-  // So many yen are less than ten euros.
+  // 700 yen are less than 10 euros.
   await form.enter({ currentPrice: '700' });
   await form.chooseCurrency('JPY', 'currentPrice');
   await form.save();
@@ -152,7 +152,7 @@ test('a rent that is corrected says nothing of what the flat is worth', async ()
   expect(getPosition()?.quote?.value).toBeLessThan(10);
 });
 
-test('who has sold more than there was can correct it', async () => {
+test('a sale of more than was held can be edited', async () => {
   const { form, read } = await openAsset('art', [
     ['BUYING', 100],
     ['SELLING', 120],
@@ -164,7 +164,7 @@ test('who has sold more than there was can correct it', async () => {
   expect((await read())[0]).toMatchObject({ price: 125 });
 });
 
-test('money goes into an account in its own currency', async () => {
+test('deposits use the currency of their account', async () => {
   const { dashboard, uuid } = await openPortfolio();
   const account = { symbol: '_CUSTOM_cash_7', category: 'cash' as const, short_name: 'Dollars' };
   const deposit = { transaction_type: 'DEPOSIT', price_currency: 'USD', price: 50, units: 1 };
@@ -175,7 +175,7 @@ test('money goes into an account in its own currency', async () => {
   expect(opened.getState().isChanged).toBe(false);
   const form = openForm(uuid, { defaultCategory: 'cash' });
   expect(form.getValues().currencies.price).toBe('EUR');
-  // Accounts can be chosen once the portfolio is known to hold one.
+  // Accounts can be chosen after the positions of the portfolio are loaded.
   await waitFor(() => expect(form.getState().transactionTypes).toContain('WITHDRAW'));
   await form.enter({ instrument: account, price: '20' });
   await form.save('save-and-new');
@@ -186,7 +186,7 @@ test('money goes into an account in its own currency', async () => {
   });
 });
 
-test('all of a holding is sold to its last digit, and is no number for another', async () => {
+test('"sell all" fills in the exact units and clears them for another instrument', async () => {
   const { dashboard, uuid } = await openPortfolio();
   const purchase = { transaction_type: 'BUYING', price: 10, units: 223.5961 };
   await book({ dashboard, isin: APPLE.symbol, ...purchase });

@@ -14,7 +14,7 @@ import { useTransactionForm } from './use-transaction-form';
 
 export const APPLE = { symbol: 'US0378331005', category: 'stock' as const, short_name: 'Apple' };
 
-/** Signs in; the answer lists the portfolios. */
+/** Signs in and returns the portfolios. */
 export const openPortfolios = async (email: string) => {
   await signIn(email);
   await prefetchDashboards(queryClient);
@@ -38,7 +38,7 @@ export const openForm = (portfolioUUID: string | null, options: Options = {}) =>
   const { result, unmount } = renderHook(() => useForm(options), { wrapper });
   return {
     unmount,
-    /** Presses what stands beside a field. */
+    /** Presses the button beside a field. */
     pressAction: (field: TransactionFormField) =>
       act(async () => result.current.fields.getFieldProps(field).onAction?.()),
     getState: () => result.current.state,
@@ -68,7 +68,7 @@ export const readTransactions = async (uuid: string, isin?: string) => {
   return data?.transactions?.results ?? [];
 };
 
-/** The server hears, but nobody hears the server. */
+/** Drops the first response to an operation after the server has handled the request. */
 export const loseAnswer = (operation: string) => {
   let isLost = false;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
@@ -79,7 +79,7 @@ export const loseAnswer = (operation: string) => {
   });
 };
 
-/** Stores a transaction without the form. */
+/** Stores a transaction without using the form. */
 export const book = async (payload: Record<string, unknown>) => {
   const entry = { price_currency: 'EUR', timestamp: '2024-05-03T12:30:00.000Z', ...payload };
   const { data } = await queryClient.mutate(CREATE_TRANSACTION, {

@@ -3,7 +3,7 @@ import { is } from '@korvane/instruments';
 import { getDashboardKindById, TRANSACTION_EVENT_PARAMS } from '@korvane/portfolio';
 import type { QueryClient } from '@korvane/query';
 
-/** What events tell of a transaction, as far as the cache knows it. */
+/** Returns the analytics parameters of a transaction from the cache. */
 export const getTransactionEventParams = (queryClient: QueryClient, id: number) => {
   const cache = queryClient.getCache();
   const transaction = cache.readFragment<TransactionEventParamsFragment>({

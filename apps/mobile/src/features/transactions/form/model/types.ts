@@ -6,7 +6,7 @@ import type {
 } from '@korvane/gql';
 import type { InstrumentSearchFragment } from '@korvane/search';
 
-/** The fields of the form, by which its values and errors are kept. */
+/** The names of the form's fields, used as keys of its values and errors. */
 export const TransactionFormField = {
   INSTRUMENT: 'instrument',
   NAME: 'name',
@@ -26,19 +26,22 @@ export const TransactionFormField = {
 } as const;
 export type TransactionFormField = (typeof TransactionFormField)[keyof typeof TransactionFormField];
 
-/** Saves and leaves the form, or clears it for the next entry. */
+/** Saves and closes the form, or saves and clears it for the next transaction. */
 export const SubmitOperation = { SAVE: 'save', SAVE_AND_NEW: 'save-and-new' } as const;
 export type SubmitOperation = (typeof SubmitOperation)[keyof typeof SubmitOperation];
 
-/** Whatever a search, a portfolio or a stored transaction knows of an instrument. */
+/**
+ * An instrument as a search, a portfolio or a stored transaction returns it. Most fields can be
+ * missing.
+ */
 export type FormInstrument = Pick<InstrumentSearchFragment, 'category' | 'symbol'> &
   Partial<Omit<InstrumentSearchFragment, 'category' | 'symbol'>> & { name?: string | null };
 
-/** Each amount has a currency of its own. */
+/** The amounts that have their own currency. */
 export type CurrencyField =
   'price' | 'taxes' | 'costs' | 'currentPrice' | 'amount' | 'nominalUnits';
 
-/** Numbers are kept as plain texts, "1234.5"; a rule may have cleared them. */
+/** Numbers are stored as text, "1234.5"; null if a rule has cleared them. */
 export interface TransactionFormValues {
   instrument: FormInstrument | null;
   name: string;
@@ -46,7 +49,7 @@ export interface TransactionFormValues {
   units: string;
   nominalUnits: string;
   price: string | null;
-  /** A bond's price, in percent of its par value. */
+  /** The price of a bond, in percent of its par value. */
   relativePrice: string | null;
   costs: string;
   taxes: string;
@@ -55,37 +58,37 @@ export interface TransactionFormValues {
   timestamp: number;
   description: string;
   destinationAddress: string;
-  /** The portfolio's number; -1 stands for all of them as one. */
+  /** The ID of the portfolio; -1 is the aggregated one. */
   dashboard?: number;
   currencies: Record<CurrencyField, Currency>;
 }
 
-/** What tells one form from another. */
+/** The options with which a form is opened. */
 export interface TransactionFormOptions {
-  /** With which the form was opened. */
+  /** Preselected when the form opens. */
   instrument?: FormInstrument | null;
-  /** To be changed; without one the form makes a new entry. */
+  /** The transaction to edit; absent for a new one. */
   transaction?: TransactionFragment | null;
-  /** What had been entered when the last session ended. */
+  /** The unsaved values of an ended session. */
   draft?: Partial<TransactionFormValues>;
   portfolioUUID: string | null;
-  /** The tab. */
+  /** The category of the form's tab. */
   defaultCategory: InstrumentCategoryEnum;
-  /** The name of a portfolio that the first entry makes. */
+  /** The name of the portfolio that is created for the first transaction. */
   name?: string;
   broker?: string;
   beforeSubmit?: () => void;
-  /** The entry is stored; what is shown may take another moment. */
+  /** Called when the transaction is stored, before the figures are refetched. */
   onStored?: () => void;
   onSubmitSuccess?: (operation: SubmitOperation) => void;
   onSubmitFail?: (error?: unknown) => void;
 }
 
 export type ChangeHandler = (value: unknown, field: string) => void;
-/** For the rules between fields; `field` may lead into a record. */
+/** Sets a value without running the rules; `field` may be a path such as "currencies.price". */
 export type SetValue = (field: string, value: unknown) => void;
 
-/** What a field's component is given. */
+/** The props of a field's component. */
 export interface TransactionFieldProps<Field extends TransactionFormField> {
   name: Field;
   value: TransactionFormValues[Field];
@@ -94,35 +97,35 @@ export interface TransactionFieldProps<Field extends TransactionFormField> {
   onChange: ChangeHandler;
   label?: string;
   placeholder?: string;
-  /** Something to press beside the field. */
+  /** The text of a button beside the field. */
   action?: string;
   onAction?: () => void;
   locked?: boolean;
 }
 
 export interface TransactionFormState {
-  /** What it comes to, as a text. */
+  /** The formatted total amount. */
   amount: string;
   errors: { [Field in TransactionFormField]?: string };
   values: TransactionFormValues;
   isEdit: boolean;
-  /** Something differs from what the form began with. */
+  /** Whether a value differs from the initial one. */
   isChanged: boolean;
   isValid: boolean;
   isCustom: boolean;
   isSubmitting: boolean;
-  /** How often the person has tried to save. */
+  /** How often the user has tried to save. */
   submitCount: number;
-  /** The types to choose from. */
+  /** The types that can be chosen. */
   transactionTypes: TransactionType[];
-  /** Whether the instrument must be one that the portfolio holds. */
+  /** Whether only instruments that the portfolio holds can be chosen. */
   isPositionsBased: boolean;
   isAddingNewCustom: boolean;
   isSelectingCustomAllowed: boolean;
 }
 
 export interface TransactionFormActions {
-  /** Saves the form, and leaves it or begins the next entry. */
+  /** Saves the form, and closes it or starts the next transaction. */
   handleSubmit: (operation: SubmitOperation) => Promise<void>;
   onChange: ChangeHandler;
   onCurrencyChange: (currency: string, field: string) => void;

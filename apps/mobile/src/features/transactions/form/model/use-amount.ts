@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { formatNumber, readDecimal } from '@korvane/utils';
 import type { TransactionFormValues } from './types';
 
-/** What the entry comes to. */
+/** Returns the formatted total amount. */
 export const useAmount = ({ price, units, currencies }: TransactionFormValues) => {
   const { i18n } = useTranslation();
   const amount = readDecimal(price)

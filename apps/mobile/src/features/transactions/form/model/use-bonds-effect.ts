@@ -20,12 +20,12 @@ import { useRef } from 'react';
 import type { SetValue, TransactionFormOptions, TransactionFormValues } from './types';
 
 /**
- * The nominal amount of one unit, in the form and in stored entries: then a price in percent is money
- * for one unit.
+ * The nominal amount of one unit, in the form and in stored transactions. With 100, a price in
+ * percent is also the price of one unit.
  */
 export const BOND_UNIT = 100;
 
-/** Bonds are entered by nominal amount and percentage, and booked by units and price. */
+/** Converts the nominal amount and percentage of a bond into units and price. */
 export const useBondsEffect = (
   { type, instrument, nominalUnits, relativePrice, currencies }: TransactionFormValues,
   setValue: SetValue,
@@ -37,10 +37,10 @@ export const useBondsEffect = (
   const symbol = instrument?.symbol;
   const formerSymbol = usePrevious(symbol);
 
-  /** The bond whose currency is known: a stored entry and a draft say theirs. */
+  /** The bond whose currency is set already. Stored transactions and drafts contain it. */
   const priced = useRef(transaction || draft ? symbol : undefined);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another bond has another currency.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new bond changes the currency.
   useAbortableEffect(
     (signal) => {
       if (!isBond || !symbol || symbol === priced.current) return;
@@ -77,8 +77,8 @@ export const useBondsEffect = (
 };
 
 /**
- * Gives a function that prepares a request. One that names a bond counts it in pieces of its par
- * value; one that changes only the units of an entry counts them as they are stored.
+ * Returns a function that prepares a request. If the request names a bond, its units are converted
+ * to pieces of the bond's par value. An update without a bond has its units as they are stored.
  */
 export const useCountInPieces = (category: InstrumentCategoryEnum) => {
   const getFundamentals = useGetBondFundamentals();

@@ -19,7 +19,7 @@ import { LOOK_UP } from './short-waits';
 import { useCountInPieces } from './use-bonds-effect';
 import { toChange } from './use-payload';
 
-/** Gives a function that changes a transaction. */
+/** Returns a function that updates a transaction. */
 export const useEditTransaction = (category: InstrumentCategoryEnum) => {
   const queryClient = useQueryClient();
   const countInPieces = useCountInPieces(category);
@@ -31,18 +31,18 @@ export const useEditTransaction = (category: InstrumentCategoryEnum) => {
   };
 };
 
-/** What was sent of the present entry, and the transaction it is known to have become. */
-interface Try {
+/** A request for the current transaction, and the ID of the stored transaction once it is known. */
+interface SaveRequest {
   payload: TransactionCreateInput;
-  /** Under which it was sent. */
+  /** The idempotency key of the request. */
   key: string;
   id?: number;
 }
 
 /**
- * Books what the form holds as one transaction, however often that is tried and into whichever
- * portfolio: an answer may get lost after the server has heard, and a saved form may be saved again.
- * `startNext` begins another.
+ * Stores the form's transaction once, even if it is saved several times or into different
+ * portfolios. Repeated requests happen when a response is lost after the server has stored the
+ * transaction, or when a saved form is saved again. `startNext` starts a new transaction.
  */
 export const useBookOnce = (category: InstrumentCategoryEnum) => {
   const queryClient = useQueryClient();
@@ -50,13 +50,16 @@ export const useBookOnce = (category: InstrumentCategoryEnum) => {
   const getUUID = useDashboardUUID();
   const update = useEditTransaction(category);
   const refreshPortfolios = useRefreshPortfolios();
-  /** All that may have been booked, the first one first. */
-  const tries = useRef<Try[]>([]);
-  /** Transactions that are no tries of the present entry, though they may look like it. */
-  const others = useRef(new Set<string>());
+  /** All requests that may have been stored, oldest first. */
+  const requests = useRef<SaveRequest[]>([]);
+  /**
+   * Cache keys of transactions that don't belong to the current one, even if their values are
+   * equal.
+   */
+  const unrelatedKeys = useRef(new Set<string>());
   const getKey = (id: number) => queryClient.getCacheKey({ __typename: 'Transaction', id }) ?? '';
 
-  const create = async ({ payload, key }: Try) => {
+  const create = async ({ payload, key }: SaveRequest) => {
     const { data } = await queryClient.mutate(CREATE_TRANSACTION, {
       variables: { payload: await countInPieces(payload) },
       context: { idempotencyKey: key },
@@ -74,32 +77,33 @@ export const useBookOnce = (category: InstrumentCategoryEnum) => {
     });
     return data?.transactions?.results?.find(
       ({ id, price, timestamp, units }) =>
-        !others.current.has(getKey(id)) &&
-        !tries.current.some((known) => known.id === id) &&
+        !unrelatedKeys.current.has(getKey(id)) &&
+        !requests.current.some((known) => known.id === id) &&
         price === payload.price &&
         units === payload.units &&
         Date.parse(timestamp) === Date.parse(payload.timestamp),
     )?.id;
   };
 
-  const forget = (one: Try) => {
-    tries.current = tries.current.filter((other) => other !== one);
+  const forget = (request: SaveRequest) => {
+    requests.current = requests.current.filter((other) => other !== request);
   };
 
   /**
-   * Finds out what the tries have become, and leaves one transaction at most: in the portfolio that is
-   * wanted now. It fails while that can't be told.
+   * Looks up which requests were stored, and deletes all but the last one in the given portfolio.
+   * Throws if the lookup fails.
    */
   const settle = async (dashboard: number) => {
-    for (const one of tries.current) if (!one.id) one.id = await find(one.payload);
-    const booked = tries.current.filter(({ id }) => id);
-    // The last one says what was meant in the end.
+    for (const request of requests.current)
+      if (!request.id) request.id = await find(request.payload);
+    const booked = requests.current.filter(({ id }) => id);
+    // The last request has the values that the user wants.
     const wanted = booked.filter(({ payload }) => payload.dashboard === dashboard).at(-1);
-    for (const one of booked) {
-      if (one === wanted || !one.id) continue;
-      await deleteEntryOnce(queryClient, one.id);
-      forget(one);
-      const uuid = getUUID(one.payload.dashboard);
+    for (const request of booked) {
+      if (request === wanted || !request.id) continue;
+      await deleteEntryOnce(queryClient, request.id);
+      forget(request);
+      const uuid = getUUID(request.payload.dashboard);
       if (uuid) refreshPortfolios([uuid]).catch(Logger.error);
     }
     return wanted?.id;
@@ -107,29 +111,30 @@ export const useBookOnce = (category: InstrumentCategoryEnum) => {
 
   const book = async (payload: TransactionCreateInput) => {
     const { dashboard } = payload;
-    if (tries.current.length === 0) {
-      for (const key of Object.keys(queryClient.getCache().extract())) others.current.add(key);
+    if (requests.current.length === 0) {
+      for (const key of Object.keys(queryClient.getCache().extract()))
+        unrelatedKeys.current.add(key);
     }
     const booked = await settle(dashboard);
     if (booked) return update(booked, toChange(payload));
 
-    const same = tries.current.find((one) => isEqual(one.payload, payload));
-    const present: Try = { payload, key: same?.key ?? createId() };
-    tries.current.push(present);
+    const same = requests.current.find((sent) => isEqual(sent.payload, payload));
+    const request: SaveRequest = { payload, key: same?.key ?? createId() };
+    requests.current.push(request);
     try {
-      present.id = await create(present);
+      request.id = await create(request);
     } catch (error) {
-      if (!isAnswerMissing(error)) forget(present);
-      else present.id = await find(payload).catch(() => undefined);
-      if (!present.id) throw error;
+      if (!isAnswerMissing(error)) forget(request);
+      else request.id = await find(payload).catch(() => undefined);
+      if (!request.id) throw error;
     }
-    // A slow server may have got round to the earlier ones in the meantime.
-    return tries.current.length > 1 ? settle(dashboard).catch(() => present.id) : present.id;
+    // The server may have handled earlier requests in the meantime.
+    return requests.current.length > 1 ? settle(dashboard).catch(() => request.id) : request.id;
   };
 
   const startNext = () => {
-    for (const { id } of tries.current) if (id) others.current.add(getKey(id));
-    tries.current = [];
+    for (const { id } of requests.current) if (id) unrelatedKeys.current.add(getKey(id));
+    requests.current = [];
   };
   return { book, startNext };
 };

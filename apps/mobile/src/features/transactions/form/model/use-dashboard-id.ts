@@ -7,8 +7,8 @@ import type { TransactionFormOptions, TransactionFormValues } from './types';
 type Options = Pick<TransactionFormOptions, 'broker' | 'name' | 'portfolioUUID'>;
 
 /**
- * Gives a function that answers with the number of the portfolio for an entry. Without one it makes
- * one, and only one, however often it is asked.
+ * Returns a function that resolves to the ID of the portfolio for a transaction. If there is none,
+ * it creates one, and only one, however often it is called.
  */
 export const useDashboardId = ({ portfolioUUID, name = 'Individual', broker = 'N/A' }: Options) => {
   const queryClient = useQueryClient();

@@ -4,7 +4,7 @@ import { formatNumber, includes } from '@korvane/utils';
 import { getIsCryptoType } from '../../../../components/transactions/transaction-types';
 import type { TransactionFormField, TransactionFormValues } from './types';
 
-/** Whose names have an example of their own. */
+/** The categories that have their own example of a name. */
 const DESIGNATED_CATEGORIES = [
   'startup',
   'collectable',
@@ -47,7 +47,7 @@ interface Options {
 
 type Description = { label?: string; placeholder?: string };
 
-/** What the fields are called, and what they suggest. */
+/** Returns a function that gives the label and placeholder of a field. */
 export const useTransactionFieldDescription = ({ values, defaultCategory }: Options) => {
   const { t, i18n } = useTranslation();
   const { currencies, type } = values;

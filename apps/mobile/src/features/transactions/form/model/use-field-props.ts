@@ -16,7 +16,7 @@ type Options = Pick<TransactionFormState, 'errors' | 'isEdit' | 'values'> &
     onChange: ChangeHandler;
   };
 
-/** Gives a function that answers with all that a field's component needs. */
+/** Returns a function that gives all props of a field's component. */
 export const useTransactionFieldProps = ({
   disabled,
   defaultCategory,

@@ -16,18 +16,21 @@ import { usePriceEffect } from './use-price-effect';
 
 const { DIVIDEND, RECEIVE, SEND } = TransactionType;
 
-/** What a change of one field means for others. Answers with the handler for all that is entered. */
+/**
+ * Applies the rules between fields when one of them changes. Returns the handler for all user
+ * input.
+ */
 export const useFieldRules = (
   values: TransactionFormValues,
   setValue: SetValue,
-  /** The portfolio for which the form is meant now. */
+  /** The ID of the form's current portfolio. */
   dashboard: number | undefined,
   options: TransactionFormOptions,
 ): ChangeHandler => {
   const heldSymbols = useDashboardISINS(options.portfolioUUID ?? '');
   const getAccountCurrencies = useAccountCurrencies(options.portfolioUUID);
 
-  // Another tab has chosen the portfolio, or the first entry has made it.
+  // The portfolio was chosen on another tab, or created for the first transaction.
   useDynamicEffect(() => {
     if (dashboard) setValue(TransactionFormField.DASHBOARD, dashboard);
   }, [dashboard]);
@@ -51,7 +54,10 @@ export const useFieldRules = (
   };
 };
 
-/** Dividends come from what is held, and only coins are sent. */
+/**
+ * Whether an instrument can have a transaction of this type. Dividends need a held instrument, and
+ * only coins can be sent or received.
+ */
 const isFitting = (
   type: unknown,
   instrument: FormInstrument | null,

@@ -6,7 +6,10 @@ import { useStore } from 'react-redux';
 import type { RootState } from '../../../../store';
 import type { FormInstrument } from './types';
 
-/** Gives a function that finds what is held of an instrument, best in the portfolio of the form. */
+/**
+ * Returns a function that finds the position of an instrument, first in the form's portfolio, then
+ * in the aggregated one.
+ */
 export const useFindPosition = (portfolioUUID: string | null) => {
   const { getState } = useStore<RootState>();
   return (symbol: string | undefined) =>
@@ -15,7 +18,10 @@ export const useFindPosition = (portfolioUUID: string | null) => {
       .find(({ isin }) => isin === symbol);
 };
 
-/** Gives a function that tells the currencies of an entry of an account: money is moved in its own. */
+/**
+ * Returns a function that gives the currencies for transactions of a cash account, which are always
+ * in the account's own currency.
+ */
 export const useAccountCurrencies = (portfolioUUID: string | null) => {
   const findPosition = useFindPosition(portfolioUUID);
   return (instrument: FormInstrument | Nullish) => {

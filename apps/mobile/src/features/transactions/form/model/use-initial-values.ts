@@ -10,7 +10,7 @@ import type { TransactionFormOptions, TransactionFormValues } from './types';
 import { BOND_UNIT } from './use-bonds-effect';
 import { useAccountCurrencies, useFindPosition } from './use-held-positions';
 
-/** A form in which nothing has been entered. */
+/** The values of an empty form. */
 export const getEmptyValues = (
   currency: Currency,
   category: InstrumentCategoryEnum,
@@ -18,7 +18,7 @@ export const getEmptyValues = (
   instrument: null,
   name: '',
   type: TransactionType.BUYING,
-  // Things that people describe themselves aren't counted.
+  // Custom assets have no units to enter.
   units: is.custom(category) ? '1' : '',
   nominalUnits: '',
   price: '',
@@ -44,7 +44,10 @@ type Options = Pick<
   'defaultCategory' | 'instrument' | 'portfolioUUID' | 'transaction'
 >;
 
-/** What the form starts with: what is known of the new entry, or all of the one to be changed. */
+/**
+ * Returns the initial values of the form: those of the edited transaction, or what is known of a
+ * new one.
+ */
 export const useTransactionFormInitialValues = ({
   instrument = null,
   transaction,
@@ -80,7 +83,7 @@ export const useTransactionFormInitialValues = ({
     relativePrice: price,
     costs: toDecimalText(transaction.costs),
     taxes: toDecimalText(transaction.taxes),
-    // An account's balance is no price.
+    // For cash, this would be the balance and not a price.
     currentPrice: isCustom && !isCash ? getCurrentPrice(held) : '',
     timestamp: readTime(transaction.timestamp),
     description: transaction.description ?? '',
@@ -99,11 +102,11 @@ export const useTransactionFormInitialValues = ({
 
 const DATE_LENGTH = 'YYYY-MM-DD'.length;
 
-/** Statements often tell no more than the date. */
+/** Imported transactions often have a date without a time. */
 const readTime = (text: string) =>
   text.length === DATE_LENGTH ? getDayMoment(text) : dayjs(text).valueOf();
 
-/** What one unit of something held is worth now, to the cent; of what costs less, every digit counts. */
+/** The current price of one unit, rounded to cents if it is at least 1. */
 const getCurrentPrice = (held: ReturnType<ReturnType<typeof useFindPosition>>) => {
   if (!held?.units) return '';
   const price = held.current_value / held.units;

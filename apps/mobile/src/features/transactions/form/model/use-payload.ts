@@ -15,7 +15,7 @@ type Options = Pick<
 
 const toNumber = (text: string | Nullish) => readDecimal(text)?.toNumber() ?? 0;
 
-/** Gives a function that turns what was entered into what the server takes. */
+/** Returns a function that converts the form's values into the payload of a request. */
 export const usePrepareDataForBackend = (options: Options) => {
   const getDashboardId = useDashboardId(options);
   return async (
@@ -24,7 +24,7 @@ export const usePrepareDataForBackend = (options: Options) => {
   ): Promise<TransactionCreateInput> => {
     const { defaultCategory, transaction } = options;
     const isNamed = visibility.name;
-    // Where no instrument is asked for, an entry that is changed stays with its own.
+    // An edited transaction keeps its instrument if the form doesn't ask for one.
     const instrument =
       values.instrument ?? (visibility.instrument ? null : (transaction?.instrument ?? null));
     const { isin, name } = getSecurity(
@@ -37,7 +37,7 @@ export const usePrepareDataForBackend = (options: Options) => {
       isMeant(field) ? toNumber(values[field]) : 0;
     return {
       isin,
-      // Things that aren't counted are one thing.
+      // Custom assets have one unit.
       units: read('units') || 1,
       costs: read('costs'),
       taxes: read('taxes'),
@@ -63,8 +63,8 @@ export const usePrepareDataForBackend = (options: Options) => {
 };
 
 /**
- * What differs from what the server is known to hold: the rest may have been changed in another
- * window. An entry stays in its portfolio.
+ * Returns only the values that differ from the stored ones, because another window may have changed
+ * the rest. The portfolio of a transaction can't be changed.
  */
 export const toChange = (
   { dashboard: _, ...payload }: TransactionCreateInput,
@@ -73,10 +73,13 @@ export const toChange = (
   const changed = Object.entries(payload)
     .filter(([field, value]) => !isEqual(value, known[field as keyof typeof payload]))
     .map(([field]) => getSubject(field));
-  // What a unit is depends on the instrument.
+  // The meaning of a unit depends on the instrument.
   if (changed.includes('isin')) changed.push('units', 'transaction_type');
   return pickBy(payload, (_, field) => changed.includes(getSubject(field)));
 };
 
-/** "price_currency" and "is_price_estimated" say something of "price", and go with it. */
+/**
+ * The field that a detail belongs to: "price_currency" and "is_price_estimated" are sent with
+ * "price".
+ */
 const getSubject = (field: string) => field.replace(/^is_|_currency$|_estimated$/g, '');

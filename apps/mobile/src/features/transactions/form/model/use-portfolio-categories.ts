@@ -7,7 +7,7 @@ import { useQuery } from '@korvane/query';
 import type { Nullish } from '@korvane/utils';
 import { uniq } from 'es-toolkit/array';
 
-/** The kinds of things that a portfolio holds; none while that isn't known. */
+/** The categories of the portfolio's positions; empty until they are loaded. */
 export const usePortfolioCategories = (uuid: string | Nullish) => {
   const { data } = useQuery(GET_DASHBOARD_FOR_INSTRUMENT_SELECT, {
     variables: { uuid: uuid ?? '' },

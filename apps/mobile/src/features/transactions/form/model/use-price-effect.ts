@@ -11,8 +11,8 @@ import type { SetValue, TransactionFormOptions, TransactionFormValues } from './
 type Options = Pick<TransactionFormOptions, 'defaultCategory' | 'transaction'>;
 
 /**
- * Proposes what the instrument cost at the time of a new entry, until the person types a price. To
- * be told of that, it answers with a function.
+ * Suggests the price of the instrument at the time of a new transaction, until the user types one.
+ * Returns a function to call when the user types a price.
  */
 export const usePriceEffect = (
   { type, timestamp, instrument, price, currencies }: TransactionFormValues,
@@ -20,22 +20,23 @@ export const usePriceEffect = (
   { defaultCategory, transaction }: Options,
 ) => {
   const getPrice = usePrice();
-  // A new entry begins with a price only if one was typed before the last session ended.
+  // The initial price of a new transaction comes from a draft, so the user has typed it.
   const isTyped = useRef(!transaction && Boolean(price));
-  /** What the price shown was proposed for. */
+  /** The symbol and currency of the suggested price. */
   const proposed = useRef('');
   const symbol = instrument?.symbol;
   const formerSymbol = usePrevious(symbol);
   const currency = currencies.price;
   const isDividend = type === TransactionType.DIVIDEND;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a price that changes asks nothing.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new price needs no new suggestion.
   useAbortableEffect(
     (signal) => {
       if (transaction || is.bond(defaultCategory) || (isTyped.current && price)) return;
       isTyped.current = false;
       const subject = symbol && !isDividend ? `${symbol} ${currency}` : '';
-      // The price that was proposed belongs to something else by now, or would be wrong for a dividend.
+      // The suggested price is outdated if the instrument or currency has changed, and never fits a
+      // dividend.
       if (proposed.current && (isDividend || (subject && subject !== proposed.current))) {
         proposed.current = '';
         setValue('price', '');
@@ -50,7 +51,7 @@ export const usePriceEffect = (
     [type, timestamp, currency, symbol],
   );
 
-  // A price typed for one instrument is none for the next.
+  // Clears a typed price when the instrument changes.
   useDynamicEffect(() => {
     if (formerSymbol && isTyped.current && price) setValue('price', null);
   }, [symbol]);
@@ -67,7 +68,7 @@ interface Question {
   timestamp: number;
 }
 
-/** Gives a function that answers with a price as a text, or with null if there is none. */
+/** Returns a function that resolves to a price as text, or to null if there is none. */
 const usePrice = () => {
   const queryClient = useQueryClient();
   return async ({ symbol, currency, timestamp }: Question) => {
@@ -79,13 +80,13 @@ const usePrice = () => {
       const price = data?.quote?.value;
       return price ? toPriceText(price) : null;
     } catch {
-      // The person types it.
+      // Without a suggestion, the user types the price.
       return null;
     }
   };
 };
 
-/** The last price of a day counts where no time was chosen, or else the newest one. */
+/** If no time was chosen, the last price of the day is used; for today, the current one. */
 const getPriceTime = (timestamp: number) => {
   const time = dayjs(timestamp);
   return isDayMoment(timestamp) ? dayjs(Math.min(time.endOf('day').valueOf(), Date.now())) : time;

@@ -26,7 +26,10 @@ const { EVENTS } = Analytics;
 
 type Entered = { values: TransactionFormValues; fields: TransactionFields };
 
-/** Gives a function that saves the values and answers with the portfolio, unless that failed. */
+/**
+ * Returns a function that saves the values. It resolves to the ID of the portfolio, or to undefined
+ * after a failure.
+ */
 export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
   const { transaction, defaultCategory, portfolioUUID } = options;
   const { beforeSubmit, onStored, onSubmitSuccess, onSubmitFail } = options;
@@ -39,13 +42,13 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
   const { book, startNext } = useBookOnce(defaultCategory);
   const update = useEditTransaction(defaultCategory);
   const showChange = useShowChange(options);
-  /** What the server is known to hold of an entry that is changed. */
+  /** The stored values of the edited transaction, as far as they are certain. */
   const known = useRef<Partial<TransactionCreateInput>>(undefined);
 
   const change = async (id: number, payload: TransactionCreateInput, stored: Entered) => {
     const held = known.current ?? (await prepare(stored.values, stored.fields));
     const changed = toChange(payload, held);
-    // If the answer gets lost, they may have arrived or not.
+    // If the response is lost, it is unknown whether these values were stored.
     known.current = omit(held, Object.keys(changed) as (keyof typeof changed)[]);
     return update(id, changed);
   };
@@ -53,7 +56,7 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
   return async (
     { values, fields }: Entered,
     operation: SubmitOperation,
-    /** With which the form of an entry was opened. */
+    /** The initial values of an edited transaction. */
     stored: Entered | undefined,
   ) => {
     let payload: TransactionCreateInput | undefined;
@@ -64,15 +67,15 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
       id = await (transaction && stored ? change(transaction.id, payload, stored) : book(payload));
     } catch (error) {
       Logger.error(error);
-      // Another window has deleted what this one still shows.
+      // Another window or device has deleted the transaction.
       const isGone = getGraphQlNativeErrorStatusCode(error) === 404;
       if (isGone || isAnswerMissing(error)) readAgain(getUUID(payload?.dashboard));
-      // That the session has ended is said already.
+      // The end of a session shows its own message.
       if (auth.isLoggedIn()) Toast.error(isGone ? { text: t('not_found:message') } : undefined);
       onSubmitFail?.(transaction ? undefined : error);
       return;
     }
-    // From here on it is saved, whatever else may fail.
+    // The transaction is stored. Errors from here on don't make it a failure.
     onStored?.();
     await waitForFigures(showChange(payload));
     const isNext = operation === SubmitOperation.SAVE_AND_NEW;
@@ -82,7 +85,7 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
       getEvent(Boolean(transaction), isNext),
       getTransactionEventParams(queryClient, id ?? -1),
     );
-    // A session that ends meanwhile leads elsewhere.
+    // If the session ended in the meantime, the application shows the login.
     if (auth.isLoggedIn()) onSubmitSuccess?.(operation);
     Analytics.log(EVENTS.PORTFOLIO_CONNECTED, {
       connection_type: 'MANUAL',
@@ -98,7 +101,7 @@ const getEvent = (isEdit: boolean, isNext: boolean) => {
   return isNext ? EVENTS.TRANSACTION_CREATED_AND_ANOTHER_CLICKED : EVENTS.TRANSACTION_CREATED;
 };
 
-/** Gives a function that brings what is shown of the portfolio up to date, and shows it next. */
+/** Returns a function that refetches the figures of the portfolio and selects it. */
 const useShowChange = ({ transaction }: TransactionFormOptions) => {
   const queryClient = useQueryClient();
   const dispatch = useDispatch();
@@ -109,7 +112,7 @@ const useShowChange = ({ transaction }: TransactionFormOptions) => {
     const uuid = getUUID(dashboard);
     const isNew = !transaction;
     if (isNew && uuid && uuid !== selected) dispatch(select(uuid));
-    // The first entry ends the sample.
+    // The first transaction replaces the sample portfolio.
     const hasSample = getDashboards(queryClient).some(({ is_sample }) => is_sample);
     await Promise.all([
       isNew && hasSample && queryClient.refetchQueries([GET_DASHBOARDS]),

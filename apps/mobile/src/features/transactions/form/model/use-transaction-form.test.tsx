@@ -9,7 +9,7 @@ connectSandbox();
 beforeEach(() => void jest.spyOn(Logger, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-test('what was typed is stored, shown for a change and stored again, to its last digit', async () => {
+test('values are stored and shown again for editing with all their digits', async () => {
   const uuid = (await openPortfolios('private@example.com'))[0]?.uuid ?? '';
   const form = openForm(uuid, { defaultCategory: 'crypto' });
   const bitcoin = { symbol: 'BTC', category: 'crypto', short_name: 'Bitcoin' };
@@ -39,7 +39,7 @@ test('what was typed is stored, shown for a change and stored again, to its last
   expect(changed).toEqual({ ...stored, description: 'For later' });
 });
 
-test('an entry goes into the portfolio that was chosen on another tab', async () => {
+test('a transaction is added to the portfolio that was chosen on another tab', async () => {
   const [, first, second] = await openPortfolios('demo@example.com');
   const form = openForm(first?.uuid ?? '');
   await form.choosePortfolio(second?.uuid ?? '');
@@ -50,12 +50,12 @@ test('an entry goes into the portfolio that was chosen on another tab', async ()
   expect(reward).toMatchObject({ transaction_type: 'REWARD', units: 7 });
 });
 
-test('a first entry makes one portfolio and one transaction, whatever gets lost', async () => {
+test('a first transaction creates one portfolio and one transaction, even if responses are lost', async () => {
   await openPortfolios('new@example.com');
   const form = openForm(null);
   await form.enter({ instrument: APPLE, units: '2', price: '100' });
 
-  // Neither the answer nor the question after it arrives.
+  // Neither the response nor the request that checks for the portfolio succeeds.
   loseAnswer('createDashboard');
   await control('answers', { operation: 'getDashboards', kind: 'error', times: 1 });
   await form.save();
@@ -76,7 +76,7 @@ test('a first entry makes one portfolio and one transaction, whatever gets lost'
   expect(store.getState().dashboard.selected).toBe(uuid);
 });
 
-test('the price follows instrument, date and currency until the person types one', async () => {
+test('the price follows instrument, date and currency until the user types one', async () => {
   const uuid = (await openPortfolios('private@example.com'))[0]?.uuid ?? '';
   const form = openForm(uuid, { instrument: APPLE });
   const waitForPrice = (former: string) =>
@@ -87,7 +87,7 @@ test('the price follows instrument, date and currency until the person types one
   await waitForPrice('');
   const today = String(form.getValues().price);
 
-  // The answer for this day comes after that for the next.
+  // The response for this date arrives after that for the next one.
   await control('answers', { operation: 'getPriceAt', kind: 'delay', ms: 150 });
   await form.enter({ timestamp: Date.parse('2022-01-03T15:00Z') });
   await form.enter({ timestamp: Date.parse('2023-01-03T15:00Z') });
@@ -106,14 +106,14 @@ test('the price follows instrument, date and currency until the person types one
   await form.enter({ instrument: { ...APPLE, symbol: 'US5949181045' } });
   expect(form.getValues().price).toBeNull();
 
-  // What a share costs isn't what it pays.
+  // The price of a share isn't its dividend.
   await form.enter({ type: 'DIVIDEND' });
   await form.enter({ instrument: APPLE });
   await act(() => sleep(100));
   expect(form.getValues().price).toBe('');
 });
 
-test('bonds are booked in units of their nominal amount, at a percentage', async () => {
+test('bonds are stored in units of their nominal amount, at a percentage', async () => {
   const uuid = (await openPortfolios('private@example.com'))[0]?.uuid ?? '';
   const bond = {
     symbol: 'US91282CJZ59',
@@ -125,7 +125,7 @@ test('bonds are booked in units of their nominal amount, at a percentage', async
   await form.enter({ nominalUnits: '5001,1', relativePrice: '98,5' });
   expect(form.getState().amount).toBe('$4,926.08');
   await form.save(SubmitOperation.SAVE_AND_NEW);
-  // The next entry is about the same bond, and so in its currency.
+  // The next transaction keeps the bond and its currency.
   const currencies = { nominalUnits: 'USD', price: 'USD' };
   expect(form.getValues()).toMatchObject({ instrument: bond, nominalUnits: '', currencies });
 
@@ -138,13 +138,13 @@ test('bonds are booked in units of their nominal amount, at a percentage', async
   await form.enter({ relativePrice: '98,5' });
   await form.enter({ instrument: { ...bond, symbol: 'ES0000012L78' } });
   expect(form.getValues().relativePrice).toBeNull();
-  // A coupon is one amount, however much is held.
+  // A coupon is one amount, regardless of the units.
   await form.enter({ type: 'COUPON' });
   await form.enter({ price: '20' });
   expect(form.getState().amount).toContain('20.00');
 });
 
-test('a bond issued in thousands is booked once, at its full nominal amount', async () => {
+test('a bond with a par value of 1,000 is stored once, with its full nominal amount', async () => {
   const uuid = (await openPortfolios('private@example.com'))[0]?.uuid ?? '';
   const spanish = {
     symbol: 'ES0000012L78',
@@ -156,7 +156,7 @@ test('a bond issued in thousands is booked once, at its full nominal amount', as
   await form.enter({ nominalUnits: '5000', relativePrice: '98,5' });
   expect(form.getState().amount).toBe('€4,925.00');
 
-  // The server books it, and neither its answer nor a look-up arrives.
+  // The server stores it, but neither its response nor the lookup arrives.
   loseAnswer('createTransaction');
   await control('answers', { operation: 'getDashboardTransactions', kind: 'network' });
   await form.save();
@@ -169,7 +169,7 @@ test('a bond issued in thousands is booked once, at its full nominal amount', as
   await change.enter({ nominalUnits: '7000' });
   await change.save();
   expect(await read()).toMatchObject([{ units: 70, price: 98.5 }]);
-  // The same units mean another nominal amount, unless they go with their bond.
+  // The units are sent together with the bond, because their nominal amount depends on it.
   const bond = { symbol: 'US91282CJZ59', category: 'bond', short_name: 'United States 4 % 2034' };
   await change.enter({ instrument: bond });
   await change.enter({ relativePrice: '98,5' });
@@ -177,7 +177,7 @@ test('a bond issued in thousands is booked once, at its full nominal amount', as
   expect(await readTransactions(uuid, bond.symbol)).toMatchObject([{ units: 70, price: 98.5 }]);
 });
 
-test('the next entry keeps what repeats, once the last one is saved', async () => {
+test('"save and new" keeps instrument and type once the transaction is stored', async () => {
   const uuid = (await openPortfolios('private@example.com'))[0]?.uuid ?? '';
   const form = openForm(uuid);
   await form.enter({ type: 'REWARD' });
@@ -187,7 +187,7 @@ test('the next entry keeps what repeats, once the last one is saved', async () =
   await form.save(SubmitOperation.SAVE_AND_NEW);
   expect(form.getValues()).toMatchObject({ ...gift, description: 'Gift' });
 
-  // Once it is booked, neither a lost answer nor stale figures make it a failure.
+  // After the transaction is stored, a lost response or a failed refetch isn't shown as an error.
   loseAnswer('createTransaction');
   jest.spyOn(queryClient, 'refetchQueries').mockRejectedValueOnce(new Error('No network'));
   await form.save(SubmitOperation.SAVE_AND_NEW);
@@ -195,7 +195,7 @@ test('the next entry keeps what repeats, once the last one is saved', async () =
   expect(form.getValues()).toMatchObject({ ...kept, units: '', description: '' });
   expect(form.getState().errors).toEqual({});
 
-  // This second gift is another one, although its first try fails.
+  // The second gift is stored as a new transaction, although the first request for it fails.
   await form.enter(gift);
   await control('answers', { operation: 'createTransaction', kind: 'error', times: 1 });
   await form.save(SubmitOperation.SAVE_AND_NEW);
@@ -204,7 +204,7 @@ test('the next entry keeps what repeats, once the last one is saved', async () =
   expect(await readTransactions(uuid, APPLE.symbol)).toHaveLength(2);
 });
 
-test('a change of something without a market keeps how many there are, and takes its name', async () => {
+test('editing a custom asset keeps its units and changes its name', async () => {
   const [portfolio] = await openPortfolios('private@example.com');
   const { id: dashboard = 0, uuid = '' } = portfolio ?? {};
   const payload = {

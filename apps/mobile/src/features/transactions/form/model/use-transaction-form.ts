@@ -31,14 +31,14 @@ import { usePortfolioCategories } from './use-portfolio-categories';
 import { useTransactionFormSubmit } from './use-transaction-form-submit';
 import { findFaults } from './validation';
 
-interface TransactionForm {
+export interface TransactionFormModel {
   state: TransactionFormState;
   actions: TransactionFormActions;
   fields: TransactionFormFields;
 }
 
-/** One form: its values, the rules between them, and how it is saved. */
-export const useTransactionForm = (options: TransactionFormOptions): TransactionForm => {
+/** The state of one form: its values, the rules between them, and how they are saved. */
+export const useTransactionForm = (options: TransactionFormOptions): TransactionFormModel => {
   const { transaction, portfolioUUID, defaultCategory } = options;
   const { t } = useTranslation();
   const queryClient = useQueryClient();
@@ -70,7 +70,7 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
 
   const submit = useTransactionFormSubmit(options);
   const getAccountCurrencies = useAccountCurrencies(portfolioUUID);
-  /** The way of saving that is under way. */
+  /** How the current submission ends. */
   const operation = useRef<SubmitOperation>(SubmitOperation.SAVE);
   const alone = useOneAtATime();
 
@@ -82,7 +82,7 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
       submit(withFields(values), operation.current, stored && withFields(stored)),
   });
   const { values } = form;
-  // What is being deleted can be neither changed nor saved.
+  // A transaction can't be edited while it is being deleted.
   const isSubmitting = form.isSubmitting || isDeleting;
   const setValue: SetValue = (path, value) => {
     const [field, key] = path.split('.') as [TransactionFormField, string?];
@@ -93,11 +93,11 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
   const onChange = useFieldRules(values, setValue, opened.dashboard, options);
 
   const startNext = (dashboard: number) => {
-    // What was saved can be sold by the next entry.
+    // The saved position can be sold in the next transaction.
     queryClient.refetchQueries([GET_DASHBOARD_FOR_INSTRUMENT_SELECT]).catch(Logger.error);
     const { instrument, type } = values;
     const empty = getEmptyValues(currency, defaultCategory);
-    // A bond's nominal amount is in the currency of the bond.
+    // A bond's amounts stay in the currency of the bond.
     const currencies = is.bond(defaultCategory)
       ? values.currencies
       : { ...empty.currencies, ...getAccountCurrencies(instrument) };
@@ -112,7 +112,7 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
     });
 
   const { visibility, isPositionsBased, isSelectingAllowed } = getFields(values);
-  // Until something was submitted, nobody is told what is missing.
+  // Missing values are shown only after the first attempt to save.
   const errors = mapValues(form.submitCount ? getFaults(values) : {}, (key) =>
     t(key, { count: VALIDATE_NUMBER_LIMIT }),
   );

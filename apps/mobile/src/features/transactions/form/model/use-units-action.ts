@@ -18,16 +18,16 @@ interface Options {
   onChange: ChangeHandler;
 }
 
-/** Who sells can take all units that the portfolio holds. */
+/** Returns the props of the button that fills in all units of a position to be sold. */
 export const useUnitsActionProps = ({ isEdit, values, onChange }: Options) => {
   const { t } = useTranslation();
   const queryClient = useQueryClient();
   const uuid = useDashboardUUID()(values.dashboard);
   const { instrument, type, units } = values;
-  /** What was put into the field, and how often that lost its meaning. */
+  /** The filled-in text, and how often the instrument or portfolio has changed since. */
   const proposal = useRef({ text: '', round: 0 });
 
-  // All of one holding is no number for another.
+  // The filled-in units belong to one position only.
   useDynamicEffect(() => {
     const { text, round } = proposal.current;
     if (text && text === units) onChange('', TransactionFormField.UNITS);

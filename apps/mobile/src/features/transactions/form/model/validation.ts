@@ -33,7 +33,10 @@ const findNumberFault = (text: string | null, isZeroAllowed = false) => {
 
 const findLengthFault = (text: string) => (text.length > LONGEST_TEXT ? LENGTH_KEY : undefined);
 
-/** The keys of what is wrong, by field. Nobody can mend what isn't shown, and it isn't stored. */
+/**
+ * Returns the translation keys of the errors, by field. Hidden fields are neither validated nor
+ * sent.
+ */
 export const findFaults = (
   values: TransactionFormValues,
   { kept, visibility }: Pick<TransactionFields, 'kept' | 'visibility'>,

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-/** For forms that take one entry and end. */
+/** Hides the button that saves and starts the next transaction. */
 export const withSuppressSaveAndNew = <Props extends { suppressSaveAndNew?: boolean }>(
   Component: ComponentType<Props>,
 ) => {

@@ -7,7 +7,10 @@ import {
 
 type Props = {
   text: string;
-  /** For what no market trades: it is entered under the name that was looked for. */
+  /**
+   * Called with the text searched for, to enter it as a custom asset. Without it, the button is
+   * hidden.
+   */
   onAddOwn?: (name: string) => void;
 };
 

@@ -22,11 +22,11 @@ declare module '../../../../navigation/route-params' {
 
 type Props = {
   category: InstrumentCategoryEnum;
-  /** Only what this portfolio holds can be chosen. */
+  /** If set, only instruments of this portfolio can be chosen. */
   uuid?: string;
-  /** Missing after the page was loaded anew. */
+  /** Missing after the page was reloaded. */
   onChange?: (instrument: FoundInstrument) => void;
-  /** Goes on with an asset of this name that no market trades. */
+  /** Enters a custom asset with this name. */
   onAddOwn?: (name: string) => void;
 };
 
@@ -36,7 +36,7 @@ const TransactionInstrumentSearch = ({ category, uuid, onChange, onAddOwn }: Pro
   const { t } = useTranslation();
   const { goBack } = useNavigation();
   const [text, setText] = useState('');
-  /** For this, Enter was pressed; the answer may be still to come. */
+  /** The text for which Enter was pressed before its results were loaded. */
   const [awaited, setAwaited] = useState('');
   const { found, lastSearches, mostPopular, loading, error, retry } = useInstrumentSearch({
     category,
@@ -51,7 +51,7 @@ const TransactionInstrumentSearch = ({ category, uuid, onChange, onAddOwn }: Pro
   };
   const chooseAwaited = useEffectEvent(() => {
     setAwaited('');
-    // The closest match comes first.
+    // The best match is the first result.
     if (!found[0]) return;
     choose(found[0]);
     reportChoice(found[0]);

@@ -15,7 +15,7 @@ type HeldPosition = {
   instrument: FormInstrument | null;
 };
 
-/** What the positions hold, each under the best name that is known. */
+/** Returns the instruments of the positions, each with the best known name. */
 const getInstruments = (positions: readonly HeldPosition[]): FormInstrument[] =>
   positions.flatMap(({ instrument, security_name, isin }) => {
     if (!instrument) return [];
@@ -23,7 +23,7 @@ const getInstruments = (positions: readonly HeldPosition[]): FormInstrument[] =>
     return { ...instrument, short_name };
   });
 
-/** Those that belong on a tab of the form. */
+/** Returns the instruments that belong on the tab of a category. */
 const filterInstruments = (
   instruments: readonly FormInstrument[],
   category: InstrumentCategoryEnum,
@@ -32,7 +32,10 @@ const filterInstruments = (
   return instruments.filter((instrument) => includes(categories, instrument.category));
 };
 
-/** What a portfolio holds of a tab's kind, once that is known, and whether it could be asked. */
+/**
+ * Returns the instruments of a portfolio that belong to a category; undefined until they are
+ * loaded.
+ */
 export const usePortfolioInstruments = (
   category: InstrumentCategoryEnum,
   uuid: string | Nullish,

@@ -12,7 +12,7 @@ import {
 import type { FormInstrument } from '../model/types';
 import { usePortfolioInstruments } from './portfolio-instruments';
 
-/** An instrument as a search returns it; those of the server say what kind of record they are. */
+/** An instrument from a search. `__typename` is only set for results of the server. */
 export type FoundInstrument = FormInstrument & {
   __typename?: string;
   lastSearched?: boolean;
@@ -20,7 +20,7 @@ export type FoundInstrument = FormInstrument & {
 
 type Options = {
   category: InstrumentCategoryEnum;
-  /** Only what this portfolio holds can be chosen. */
+  /** If set, only instruments of this portfolio can be chosen. */
   uuid?: string;
   text: string;
 };
@@ -28,7 +28,7 @@ type Options = {
 const LIMIT = 10;
 const LAST_SEARCHES = 3;
 
-/** What there is to choose for a text and, while there is none, what may well be wanted. */
+/** Returns the instruments that match the text and, for an empty text, suggestions. */
 export const useInstrumentSearch = ({ category, uuid, text }: Options) => {
   const categories = getSearchCategoriesFromCategory(category);
   const isEverywhere = !uuid;
@@ -48,7 +48,7 @@ export const useInstrumentSearch = ({ category, uuid, text }: Options) => {
         [short_name, symbol, ticker].some((name) => isIncludeString(name, text)),
       )
       .map(instrumentToInstrumentSearch);
-  // While the next answer is under way, the last one stays.
+  // Shows the previous results until the new ones are loaded.
   const findAnywhere = () =>
     text && !error ? ((data ?? previousData)?.response?.results ?? []) : [];
 
@@ -64,6 +64,6 @@ export const useInstrumentSearch = ({ category, uuid, text }: Options) => {
   };
 };
 
-/** As the search would return it, but not as one of its records: it joins no list of searches. */
+/** Without `__typename`, since the instrument must not be added to the last searches. */
 const instrumentToInstrumentSearch = (instrument: FormInstrument): FoundInstrument =>
   pick(instrument, ['category', 'logo', 'logo_dark', 'short_name', 'symbol', 'ticker']);

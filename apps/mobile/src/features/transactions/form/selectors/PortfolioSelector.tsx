@@ -8,7 +8,7 @@ import { useTransactionFormContext } from '../model/form-context';
 import type { ChangeHandler } from '../model/types';
 
 type Props = {
-  /** The portfolio's number. */
+  /** The ID of the portfolio. */
   value?: number;
   onChange: ChangeHandler;
   name: string;
@@ -18,7 +18,7 @@ type Props = {
   disabled?: boolean;
 };
 
-/** Chooses the portfolio, for this form and all others of the flow. */
+/** Selects the portfolio for all tabs of the form. */
 export const PortfolioSelector = ({
   value,
   onChange,

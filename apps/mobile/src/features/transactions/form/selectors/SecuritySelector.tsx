@@ -19,12 +19,12 @@ import { usePortfolioInstruments } from '../search/portfolio-instruments';
 const { TRANSACTION_CREATION } = ROUTE;
 
 type Props = Omit<InputWrapperProps, 'children'> & {
-  /** The number of the portfolio. */
+  /** The ID of the portfolio. */
   dashboard?: number;
-  /** Only what the portfolio holds can be chosen. */
+  /** Whether only instruments that the portfolio holds can be chosen. */
   isPositionsBased: boolean;
   category: InstrumentCategoryEnum;
-  /** By which an asset goes that has no other name. */
+  /** The name of a custom asset. */
   securityName: string;
   name: string;
   value: FormInstrument | null;
@@ -34,7 +34,7 @@ type Props = Omit<InputWrapperProps, 'children'> & {
   buttonRef?: Ref<HostInstance>;
 };
 
-/** Shows the chosen instrument, and leads to the search for another. */
+/** Shows the chosen instrument, and opens the search for another one. */
 export const SecuritySelector = ({
   dashboard,
   isPositionsBased,

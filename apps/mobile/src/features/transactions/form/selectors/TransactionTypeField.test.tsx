@@ -8,7 +8,7 @@ test.each<[TransactionType, TransactionType[], string]>([
   ['DIVIDEND', ['BUYING', 'SELLING', 'RENT'], 'Rent'],
   ['RENT', ['BUYING', 'SELLING', 'RENT'], 'Rent'],
   ['RECEIVE', ['BUYING', 'REWARD'], 'Receive'],
-])('%s among %j has a name', (value, transactionTypes, name) => {
+])('shows the name of %s when %j are offered', (value, transactionTypes, name) => {
   render(
     <TransactionTypeField onChange={() => {}} transactionTypes={transactionTypes} value={value} />,
     { wrapper: Providers },

@@ -16,7 +16,7 @@ type Props = {
   classes?: { container?: StyleProp<ViewStyle> };
 };
 
-/** What happened: bought, sold, received… */
+/** Selects the type of the transaction: bought, sold, received… */
 export const TransactionTypeField = ({
   value,
   onChange,
@@ -32,7 +32,7 @@ export const TransactionTypeField = ({
   };
   const options = transactionTypes.map(toOption);
   const current = toOption(value);
-  // What was imported may be of a type that isn't offered here, but it has a name.
+  // An imported transaction may have a type that can't be chosen here. It is shown as well.
   if (!options.some((option) => option.value === current.value)) options.push(current);
   return (
     <Select

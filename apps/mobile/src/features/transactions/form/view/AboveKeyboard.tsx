@@ -4,11 +4,11 @@ import { measureKeyboard, watchKeyboard } from '../../../../ui-kit/browser-keybo
 import { isPageLowered, KEYBOARD_HEIGHT, watchPageHeight } from './lowered-page';
 
 type Props = {
-  /** Told whether the keyboard is open. */
+  /** Called with whether the keyboard is open. */
   children: (isTyping: boolean) => ReactNode;
 };
 
-/** Ends where the keyboard begins. */
+/** Keeps its content above the keyboard. */
 export const AboveKeyboard = ({ children }: Props) => {
   const covered = useSyncExternalStore(watchKeyboard, measure);
   const isLowered = useSyncExternalStore(watchPageHeight, isPageLowered);

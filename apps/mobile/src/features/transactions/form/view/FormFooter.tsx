@@ -14,23 +14,21 @@ import { TransactionDeletion } from './TransactionDeletion';
 type Props = {
   amount: string;
   category: InstrumentCategoryEnum;
-  /** The entry that is changed. */
+  /** The ID of the transaction that is edited; absent for a new one. */
   id?: number;
-  isEdit: boolean;
   isSubmitting: boolean;
-  /** The keyboard leaves little room. */
+  /** Whether the keyboard is open, which leaves less space. */
   isTyping: boolean;
   suppressSaveAndNew?: boolean;
   onSubmit: (operation: SubmitOperation) => void;
   onDeleteCompleted: () => Promise<void>;
 };
 
-/** What the entry comes to, and what can be done with it. */
+/** Shows the total amount and the buttons that save or delete the transaction. */
 export const FormFooter = ({
   amount,
   category,
   id,
-  isEdit,
   isSubmitting,
   isTyping,
   suppressSaveAndNew = false,
@@ -38,6 +36,7 @@ export const FormFooter = ({
   onDeleteCompleted,
 }: Props) => {
   const { t } = useTranslation();
+  const isEdit = id !== undefined;
   const size = isTyping ? 'large' : 'hero';
   return (
     <>
@@ -83,9 +82,7 @@ export const FormFooter = ({
             </SubmitButton>
           )}
         </View>
-        {isEdit && id !== undefined && !isTyping && (
-          <TransactionDeletion id={id} onCompleted={onDeleteCompleted} />
-        )}
+        {isEdit && !isTyping && <TransactionDeletion id={id} onCompleted={onDeleteCompleted} />}
       </View>
     </>
   );

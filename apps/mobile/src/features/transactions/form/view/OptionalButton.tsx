@@ -8,11 +8,11 @@ import { SvgContainer } from '../../../../ui-kit/SvgContainer';
 
 type Props = {
   onClick: () => void;
-  /** The section is open. */
+  /** Whether the section is open. */
   chevronUp: boolean;
 };
 
-/** Opens and closes the fields that most entries don't need. */
+/** Opens and closes the section with optional fields. */
 export const OptionalButton = ({ onClick, chevronUp }: Props) => {
   const { t } = useTranslation();
   const optional = ` ${t('transactions:optional')}`;
@@ -44,7 +44,7 @@ const styles = RStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingVertical: 14,
-    // Its arrow stands under those of the fields.
+    // Aligns the arrow with those of the fields.
     paddingRight: 13.5,
   },
 });

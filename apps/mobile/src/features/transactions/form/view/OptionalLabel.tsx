@@ -1,7 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 
-/** The label of a field that may stay empty. */
+/** The label of an optional field. */
 export const OptionalLabel = ({ text }: { text: string }) => {
   const { t } = useTranslation();
   const optional = ` (${t('transactions:optional')})`;

@@ -5,25 +5,25 @@ import { type HostInstance, ScrollView, type ScrollViewInstance, View } from 're
 import type { FormRow } from './use-form-rows';
 
 export type RowListHandle = {
-  /** Brings a row to the beginning. */
+  /** Scrolls a row to the top. */
   scrollTo(key: string | undefined): void;
-  /** Brings a row into sight, by the shortest way. */
+  /** Scrolls as little as needed to make a row visible. */
   reveal(key: string): void;
 };
 
 type Props = {
   rows: readonly FormRow[];
-  /** There is more or less room for them. */
+  /** Called when the height of the list changes. */
   onResize: () => void;
   ref?: Ref<RowListHandle>;
 };
 
-/** The fields of a form under each other. */
+/** The scrollable list of the form's fields. */
 export const RowList = ({ rows, onResize, ref }: Props) => {
   const list = useRef<ScrollViewInstance>(null);
   const content = useRef<HostInstance>(null);
   const shown = useRef(new Map<string, HostInstance | null>());
-  /** The part of the content that is in sight. */
+  /** The visible part of the content. */
   const sight = useRef({ top: 0, height: 0 });
 
   useImperativeHandle(ref, () => {
@@ -35,11 +35,11 @@ export const RowList = ({ rows, onResize, ref }: Props) => {
         const space = px2dp(SPACE);
         const top = choose(y - space, y + height + space);
         sight.current.top = top;
-        // Also where nothing has to move: it ends a movement to elsewhere that is under way.
+        // Called even if nothing has to move, because it stops a running animation.
         list.current?.scrollTo({ y: top, animated: true });
       });
     };
-    // A row that has only just come is measured once it is there.
+    // Waits until a new row has its layout.
     const scrollSoon = (key: string | undefined, choose: Choose) =>
       void (key && setTimeout(scroll, 0, key, choose));
     return {
@@ -79,10 +79,10 @@ export const RowList = ({ rows, onResize, ref }: Props) => {
   );
 };
 
-/** Between the edge and the row next to it. */
+/** The space between a row and the edge of the list. */
 const SPACE = 16;
 
-/** A browser brings a field into sight with its label and its error. */
+/** Makes browsers scroll a focused field into view together with its label and error. */
 const ROOM = browserStyle({ scrollPaddingTop: px2dp(32), scrollPaddingBottom: px2dp(32) });
 
 const styles = RStyleSheet.create({

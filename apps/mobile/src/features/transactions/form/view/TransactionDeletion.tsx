@@ -13,7 +13,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Deletes an entry, once the person has confirmed it. */
+/** Deletes a transaction after the user has confirmed it. */
 export const TransactionDeletion = ({ id, onCompleted, style }: Props) => {
   const { t } = useTranslation();
   const [confirmation, open, { loading }] = useDeleteTransaction({ id, onCompleted });

@@ -10,7 +10,7 @@ import { withLockedView } from '../inputs/with-locked-view';
 import { SecuritySelector } from '../selectors/SecuritySelector';
 import { TransactionTypeField as TypeSelect } from '../selectors/TransactionTypeField';
 
-/* The inputs of the form, each with what it says while it can't be changed. */
+/* The form's inputs. A locked one shows its value as text. */
 
 export const SecuritySelectorField = withLockedView(
   withCustomSwitcher(SecuritySelector),

@@ -1,9 +1,9 @@
 /*
- * Some browsers make the page lower to have room for the keyboard. So does whoever makes a window
- * lower, which is why it counts only if it happens while somebody is in a text field.
+ * Some browsers reduce the height of the page when the keyboard opens. A user who resizes the
+ * window does so too, so a lower page counts only if a text field has the focus.
  */
 
-/** At least; what is lower is one of the browser's own bars. */
+/** The minimum height of a keyboard. Smaller changes come from the browser's own bars. */
 export const KEYBOARD_HEIGHT = 150;
 
 const full = { width: 0, height: 0 };
@@ -11,11 +11,11 @@ let isLowered = false;
 
 const measure = () => {
   const { innerHeight: height, innerWidth: width } = window;
-  // A device that was turned has another height.
+  // A rotated device has a different height.
   full.height = width === full.width ? Math.max(full.height, height) : height;
   full.width = width;
   const isLow = full.height - height > KEYBOARD_HEIGHT;
-  // The field loses the focus before the keyboard has gone.
+  // The field loses the focus before the keyboard is closed.
   isLowered = isLow && (isLowered || isInTextField());
 };
 
@@ -23,7 +23,7 @@ const isInTextField = () => Boolean(document.activeElement?.matches('input, text
 
 export const isPageLowered = () => isLowered;
 
-/** Tells whenever that may have changed. */
+/** Calls the listener when the result of `isPageLowered` may have changed. */
 export const watchPageHeight = (tell: () => void) => {
   const update = () => {
     measure();

@@ -2,16 +2,11 @@ import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { px2dp } from '@korvane/ui-kit';
 import { dayjs } from '@korvane/utils';
-import type { ComponentProps, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { TEST_IDS } from '../../../../test-ids';
 import { changeDay, changeTime, isDayMoment } from '../model/day-moment';
-import type {
-  CurrencyField,
-  TransactionFormActions,
-  TransactionFormField,
-  TransactionFormFields,
-  TransactionFormState,
-} from '../model/types';
+import type { CurrencyField, TransactionFormField } from '../model/types';
+import type { TransactionFormModel } from '../model/use-transaction-form';
 import { PortfolioSelector } from '../selectors/PortfolioSelector';
 import {
   DatePickerField,
@@ -30,46 +25,32 @@ const IDS = TEST_IDS.TRANSACTIONS_FORM;
 
 export type FormRow = { key: string; content: ReactNode };
 
-type FormRowsOptions = Pick<
-  TransactionFormState,
-  | 'isAddingNewCustom'
-  | 'isPositionsBased'
-  | 'isSelectingCustomAllowed'
-  | 'transactionTypes'
-  | 'values'
-> &
-  Pick<TransactionFormActions, 'onCurrencyChange' | 'setIsAddingNewCustom'> &
-  TransactionFormFields & {
-    category: InstrumentCategoryEnum;
-    /** The section of fields that most entries don't need. */
-    isOptionalOpen: boolean;
-    toggleOptional: () => void;
-    /** Something was typed by hand. */
-    onTyped: () => void;
-    getEnterProps: EnterOrder['getEnterProps'];
-    securityRef: ComponentProps<typeof SecuritySelectorField>['buttonRef'];
-  };
+type FormRowsOptions = {
+  form: TransactionFormModel;
+  category: InstrumentCategoryEnum;
+  inputs: Pick<EnterOrder, 'getEnterProps' | 'getRef'>;
+  /** Whether the section with the fields that most transactions don't need is open. */
+  isOptionalOpen: boolean;
+  toggleOptional: () => void;
+  /** Called when the user types into a text field. */
+  onTyped: () => void;
+};
 
-const OPTIONAL: TransactionFormField[] = ['costs', 'description', 'destinationAddress', 'taxes'];
+/** The text fields of the optional section in their order. */
+export const OPTIONAL_FIELDS: TransactionFormField[] = ['costs', 'taxes', 'description'];
 
-/** The rows of the form that are shown, in their order. */
+/** Returns the visible rows of the form in their order. */
 export const useFormRows = ({
+  form: { state, actions, fields },
   category,
-  values,
-  transactionTypes,
-  isPositionsBased,
-  isAddingNewCustom,
-  setIsAddingNewCustom,
-  isSelectingCustomAllowed,
+  inputs,
   isOptionalOpen,
   toggleOptional,
-  getFieldProps,
-  getFieldVisibility,
-  onCurrencyChange,
   onTyped,
-  getEnterProps,
-  securityRef,
 }: FormRowsOptions): FormRow[] => {
+  const { isAddingNewCustom, isSelectingCustomAllowed, values } = state;
+  const { setIsAddingNewCustom } = actions;
+  const { getFieldProps, getFieldVisibility } = fields;
   const { t } = useTranslation();
   const maxDate = Date.now();
   const switcher = { isAddingNewCustom, setIsAddingNewCustom, isSelectingCustomAllowed };
@@ -78,8 +59,8 @@ export const useFormRows = ({
     const props = getFieldProps(field);
     return {
       ...props,
-      ...getEnterProps(field),
-      optional: OPTIONAL.includes(field),
+      ...inputs.getEnterProps(field),
+      optional: OPTIONAL_FIELDS.includes(field) || field === 'destinationAddress',
       onChange(text: string, name: string) {
         onTyped();
         props.onChange(text, name);
@@ -90,7 +71,7 @@ export const useFormRows = ({
     <PriceField
       {...typed(field)}
       currency={values.currencies[field]}
-      onCurrencyChange={onCurrencyChange}
+      onCurrencyChange={actions.onCurrencyChange}
       sensitive
       testID={testID}
     />
@@ -103,7 +84,7 @@ export const useFormRows = ({
     ...row('dashboard', <PortfolioSelector {...getFieldProps('dashboard')} />),
     ...row(
       'type',
-      <TransactionTypeField {...getFieldProps('type')} transactionTypes={transactionTypes} />,
+      <TransactionTypeField {...getFieldProps('type')} transactionTypes={state.transactionTypes} />,
       'transaction_type',
     ),
     ...row('name', <TextField {...typed('name')} {...switcher} />),
@@ -112,10 +93,10 @@ export const useFormRows = ({
       <SecuritySelectorField
         {...getFieldProps('instrument')}
         {...switcher}
-        buttonRef={securityRef}
+        buttonRef={inputs.getRef('instrument')}
         category={category}
         dashboard={values.dashboard}
-        isPositionsBased={isPositionsBased}
+        isPositionsBased={state.isPositionsBased}
         securityName={values.name}
       />,
     ),

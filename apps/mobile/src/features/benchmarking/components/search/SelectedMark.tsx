@@ -4,8 +4,8 @@ import { CheckOutlined } from '@korvane/ui-kit/icons/CheckOutlined';
 import { View } from 'react-native';
 import { SvgContainer } from '../../../../ui-kit/SvgContainer';
 
-/** Stands beside what is compared. */
-export const Mark = () => {
+/** Marks an item that has been chosen for the comparison. */
+export const SelectedMark = () => {
   const { t } = useTranslation();
   const { palette } = useTheme();
   const styles = useStyles();

@@ -18,14 +18,14 @@ type Props = {
   today: Pick<ReturnType<typeof useGetTimeseriesQuery>, 'eod' | 'isInitialLoading' | 'timeseries'>;
 };
 
-/** An instrument in figures. */
-export const Facts = ({ instrument, today }: Props) => {
+/** Shows the figures of an instrument. */
+export const InstrumentFacts = ({ instrument, today }: Props) => {
   const { i18n } = useTranslation();
   const { category, currency, fundamentals, symbol, ticker } = instrument;
   const quotation = useQuotation(instrument);
   const { eod, isInitialLoading, timeseries } = today;
   const isSameUnit = !quotation.isPercent || currency === quotation.asked;
-  // Spans in another currency than that of the price say nothing about it.
+  // Price ranges in another currency than the price can't be compared with it.
   const { details: inOwnCurrency } = useInstrumentDetails({
     skip: isSameUnit,
     variables: { currency: quotation.asked, lang: i18n.language, symbol, useFallback: false },
@@ -43,7 +43,7 @@ export const Facts = ({ instrument, today }: Props) => {
         fundamentals={fundamentals}
         isPercent={quotation.isPercent}
         performance={quoted?.performance}
-        // At night and at weekends, the prices are those of a day before.
+        // Outside of trading hours, the API returns the prices of an earlier day.
         timeseries={isToday(timeseries[0]?.timestamp) ? timeseries : []}
       />
       {fundamentalsIs.etf(fundamentals) && (
