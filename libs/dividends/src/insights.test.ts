@@ -35,7 +35,7 @@ const DIVIDENDS = [
   pay('A', '2027-03-10', 20, { dividend_type: 'forecasted' }),
 ];
 
-test('a portfolio has its dividends by year, instrument and kind', () => {
+test('groups the dividends of a portfolio by year, instrument and type', () => {
   const yields = [
     { isin: 'A', date: '2026-12-31', amount: 0.03, type: 'yearly' },
     { isin: 'A', date: '2026-03-10', amount: 0.01, type: 'payment' },
@@ -75,7 +75,7 @@ test('a portfolio has its dividends by year, instrument and kind', () => {
       yield: 3,
     },
   ]);
-  // Nobody compares a year that hasn't begun.
+  // A year that hasn't started isn't compared.
   expect(alltime.byYear[2027]).toMatchObject({ amount: 20, growth: null, paidAmount: null });
   expect(alltime.byYear[2022]).toMatchObject({ amount: null, yield: null, dividends: [] });
 
@@ -91,7 +91,7 @@ test('a portfolio has its dividends by year, instrument and kind', () => {
   expect(monthly.reduce((one, other) => one + other)).toBe(year?.amount);
 });
 
-test('dividends are found by kind, time and day', () => {
+test('finds dividends by type, period and day', () => {
   const builder = new DividendsGroupBuilder<DashboardDividend>();
   const groupedDividends = builder.group([...DIVIDENDS, pay('C', '2026-05-21', 1)]);
   const getIsins = (found: DashboardDividend[]) => found.map(({ isin }) => isin).join('');
@@ -107,7 +107,7 @@ test('dividends are found by kind, time and day', () => {
   expect(builder.getDividendByDate({ groupedDividends, date: '2020-01-01' })).toBeUndefined();
 });
 
-test('each payment of an instrument is compared with the one before', () => {
+test('compares each payment of an instrument with the previous one', () => {
   const toRecord = (pay_date: string, amount: number, yield_amount: number) =>
     ({ amount, pay_date, yield_amount, dividend_type: 'regular' }) as never;
   const { alltime } = ofInstruments.compute({
@@ -125,7 +125,7 @@ test('each payment of an instrument is compared with the one before', () => {
   expect(alltime.byYear[2025]?.dividends).toMatchObject([{ growth: null }]);
 });
 
-test('no yield is counted twice', () => {
+test('counts no yield twice', () => {
   const yields = new YieldsGroupBuilder();
   const yearly = { isin: 'A', date: '2026-12-31', amount: 0.03, type: 'yearly' };
   const payment = { isin: 'A', date: '2026-12-10', amount: 0.03, type: 'payment' };

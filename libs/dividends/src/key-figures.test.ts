@@ -12,7 +12,7 @@ const pay = (pay_date: string, amount: number, taxes?: number | null) => ({
   taxes,
 });
 
-test('a dividend counts from its day on, and for twelve months among the latest', () => {
+test('includes dividends from their pay date, and for twelve months in `ttm`', () => {
   const [yearAgo, since, today, tomorrow] = [
     pay('2025-05-20', 1),
     pay('2025-05-21', 10, null),
@@ -32,7 +32,7 @@ describe('a portfolio', () => {
   const getFigures = (dividends: object[], portfolioCost = 100, portfolioTotal = 200) =>
     getKPIS({ dividends: dividends as never, portfolioCost, portfolioTotal });
 
-  test('compares its first and its last whole year', () => {
+  test('compares its first year with its last complete one', () => {
     const figures = getFigures([pay('2021-03-01', 10), pay('2025-07-01', 20, 5)]);
     expect(figures.cagr).toBeCloseTo(2 ** (1 / 4) - 1);
     expect(figures).toMatchObject({
@@ -45,7 +45,7 @@ describe('a portfolio', () => {
     });
   });
 
-  test('says nothing where there is nothing to say', () => {
+  test('has no ratios without values to compare', () => {
     const nothing = { cagr: null, yoc_annual: null, yield_annual: null };
     expect(getFigures([])).toMatchObject({ ...nothing, total: 0, yoc_ttm: 0, yield_ttm: 0 });
     expect(getFigures([pay('2026-03-01', 10)])).toMatchObject({ ...nothing, yoc_ttm: 0.1 });
@@ -56,7 +56,7 @@ describe('a portfolio', () => {
   });
 });
 
-test('the growth of an instrument is told over four periods', () => {
+test('calculates the growth of an instrument’s dividends for four periods', () => {
   const dividends = [
     pay('2026-02-01', 0.4),
     pay('2025-08-01', 1.6),
@@ -85,6 +85,6 @@ test.each([
   [0.3254, 'EUR', '€0.3254'],
   [0, 'EUR', '€0.00'],
   [null, undefined, null],
-])('%d in %s reads %s', (value, currency, text) => {
+])('formats %d in %s as %s', (value, currency, text) => {
   expect(getFormattedValue(value, 'en', currency)).toBe(text);
 });

@@ -2,7 +2,7 @@ import { dayjs, isNullish, type Nullish } from '@korvane/utils';
 import { sumBy } from 'es-toolkit/math';
 import { DATE_FORMAT, getNetAmount, getPayYear, type Payment } from './payment';
 
-/** Over how long the growth of an instrument's dividends is told. */
+/** The periods for which the growth of an instrument's dividends is shown. */
 export const CAGR_PERIOD = { ONE: '1y', THREE: '3y', FIVE: '5y', TEN: '10y' } as const;
 export type CagrPeriod = (typeof CAGR_PERIOD)[keyof typeof CAGR_PERIOD];
 export const CAGR_PERIODS: readonly CagrPeriod[] = Object.values(CAGR_PERIOD);
@@ -13,7 +13,7 @@ export const CAGR_PERIOD_YEARS: Record<CagrPeriod, number> = {
   '10y': 10,
 };
 
-/** What has been paid until today, and in the last twelve months (`ttm`). */
+/** The dividends paid until today, and those of the last twelve months (`ttm`). */
 export const getPaidTotals = <Dividend extends Payment>(dividends: readonly Dividend[]) => {
   const today = dayjs().format(DATE_FORMAT);
   const yearAgo = dayjs().subtract(1, 'year').format(DATE_FORMAT);
@@ -28,7 +28,7 @@ export const getPaidTotals = <Dividend extends Payment>(dividends: readonly Divi
   };
 };
 
-/** Nothing where the quotient says nothing. */
+/** The quotient; null if it isn't a finite number. */
 export const getRatio = (a: number | Nullish, b: number | Nullish) =>
   toFinite((a ?? Number.NaN) / (b ?? Number.NaN));
 
@@ -39,13 +39,14 @@ export const getAnnualizedYield = (total: number, value: number | Nullish, years
   toFinite(total / (value ?? Number.NaN) / years);
 export const getAnnualizedYOC = getAnnualizedYield;
 
-/** By which fraction a year something has grown, with compounding. */
+/** The compound annual growth rate, as a fraction. */
 export const getCAGR = (end: number | Nullish, begin: number | Nullish, years: number) =>
   isNullish(end) || isNullish(begin) ? null : toFinite((end / begin) ** (1 / years) - 1);
 
 /**
- * What was paid in the last whole year and in the first, and how many years that covers. With
- * periods also what was paid so long before the last one.
+ * The sums paid in the last complete year (`ev`) and in the first one (`bv`), and the number of
+ * years between them, both included. With periods, also the sums paid that many years before the
+ * last one.
  */
 export function getEdgeValues(
   dividends: readonly Payment[],
@@ -70,7 +71,7 @@ export function getEdgeValues(dividends: readonly Payment[], withPeriods = false
 
 type EdgeValues = { ev: number; bv: number; numberOfYears: number };
 
-/** This year isn't over, so it never is the last one. */
+/** The current year isn't complete, so it's never the last one. */
 function getEdgeYears(dividends: readonly Payment[]) {
   if (dividends.length === 0) return { numberOfYears: 0, endingYear: null, beginningYear: null };
   const years = dividends.map(getPayYear);

@@ -1,18 +1,18 @@
-/** What every record of a dividend tells, whoever receives it. */
+/** The fields that every dividend has. */
 export type Payment = {
-  /** Gross. */
+  /** The amount before taxes. */
   amount: number;
-  /** Such as 2026-04-30. */
+  /** For example 2026-04-30. */
   pay_date: string;
   taxes?: number | null;
 };
 
-/** In which pay dates are written; so written, later days are greater texts. */
+/** The format of pay dates. Dates in this format can be compared as texts. */
 export const DATE_FORMAT = 'YYYY-MM-DD';
 
 type PayDate = Pick<Payment, 'pay_date'>;
 
-/** Whether the money is there: its day has begun. */
+/** Whether the pay date is today or earlier. */
 export const isPaidDividend = ({ pay_date }: PayDate) => pay_date <= getToday();
 export const isPaidDividends = (dividends: readonly PayDate[]) => dividends.some(isPaidDividend);
 
@@ -20,17 +20,17 @@ export const getPayYear = ({ pay_date }: PayDate) => Number(pay_date.slice(0, 4)
 /** From 0 to 11. */
 export const getPayMonth = ({ pay_date }: PayDate) => Number(pay_date.slice(5, 7)) - 1;
 
-/** Thousands of dividends ask for it in a row, and the date library takes its time. */
+/** Written without the date library, which is too slow for thousands of dividends. */
 const getToday = () => {
   const now = new Date();
   const pad = (part: number) => `${part}`.padStart(2, '0');
   return `${now.getFullYear()}-${pad(now.getMonth() + 1)}-${pad(now.getDate())}`;
 };
 
-/** What is left of it after taxes. */
+/** The amount after taxes. */
 export const getNetAmount = ({ amount, taxes }: Payment) => amount - (taxes ?? 0);
 
-/** 0 where there is nothing to divide by. */
+/** Returns 0 instead of an infinite or undefined quotient. */
 export const safeDivide = (a: number, b: number) => {
   const quotient = a / b;
   return Number.isFinite(quotient) ? quotient : 0;

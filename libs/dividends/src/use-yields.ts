@@ -2,10 +2,10 @@ import type { DividendYieldQuery, GetDividendYieldsQuery } from '@korvane/gql';
 import { type QueryClient, type QueryOptions, useQuery } from '@korvane/query';
 import { GET_DIVIDEND_YIELDS } from './documents';
 
-/** One object for every empty answer, so that nobody takes it for news. */
+/** A constant, so that memoised values don't change while there are no yields. */
 export const STUB_YIELDS: NonNullable<GetDividendYieldsQuery['yields']>['results'] = [];
 
-/** All of them, on one page. */
+/** Loads everything in one page. */
 const EVERYTHING = { limit: 999_999_999 };
 
 type Options = Pick<QueryOptions, 'fetchPolicy' | 'skip'> & { variables?: DividendYieldQuery };
@@ -14,7 +14,7 @@ const toVariables = (variables?: DividendYieldQuery) => ({
   query: { ...EVERYTHING, ...variables },
 });
 
-/** What instruments have paid, as fractions of their price. */
+/** The dividend yields of instruments, as fractions of their price. */
 export const useGetYields = ({ fetchPolicy, skip, variables }: Options) => {
   const { data, loading, queryStatus } = useQuery(GET_DIVIDEND_YIELDS, {
     fetchPolicy,

@@ -25,7 +25,7 @@ test.each([
   ['traded until the last close', price('EUR', CLOSE), price('EUR', CLOSE), 'EUR', true],
   ['priced at the last close only', null, price('EUR', CLOSE), 'EUR', false],
   ['priced without a time', price('EUR', null), price('EUR', null), 'EUR', false],
-  ['priced nowhere', null, null, 'N/A', false],
+  ['without any price', null, null, 'N/A', false],
 ])('an instrument %s', (_, lastValue, eodValue, currency, noIntradayData) => {
   const cache = createCache();
   const data = { __typename, lastValue, eodValue } as never;
@@ -46,7 +46,7 @@ test.each([
   expect(read({})).toEqual({ __typename, currency: 'N/A', noIntradayData: false });
 });
 
-test('what queries know of an instrument adds up', () => {
+test('merges the fields that different queries load of an instrument', () => {
   const cache = createCache();
   const write = (fragment: typeof INSTRUMENT_VALUES | typeof INSTRUMENT_PRICES, data: object) =>
     cache.writeFragment({ id, fragment, variables, data: { __typename, ...data } as never });
@@ -72,7 +72,7 @@ test('what queries know of an instrument adds up', () => {
   );
 });
 
-test('a dividend keeps its amount in each currency, and forecasts without an id keep theirs', () => {
+test('keeps the amount of a dividend for each currency, also without an id', () => {
   const query = gql`
     query ($currency: String) {
       getInstrument(symbol: "A") {
@@ -106,7 +106,7 @@ test('a dividend keeps its amount in each currency, and forecasts without an id 
   expect(cache.readQuery({ query, variables })).toEqual(inEuros);
 });
 
-test('pages of a search make one list, another text makes another', () => {
+test('joins the pages of a search, and keeps a list for each text', () => {
   const query = gql`
     query ($text: String!, $offset: Int, $limit: Int) {
       searchInstruments(text: $text, offset: $offset, limit: $limit) {

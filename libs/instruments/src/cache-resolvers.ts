@@ -5,18 +5,20 @@ import {
   getBaseQueryResolver,
   type QueryClientCache,
 } from '@korvane/query';
-import { getPriceFacts, type Price } from './details/price-facts';
+import { getPriceFacts, type InstrumentPrice } from './details/price-facts';
 
-/** From the prices in the currency in which the query asks for them. */
+/** Reads a client field from the prices in the currency of the query. */
 const readPriceFact =
   (fact: keyof ReturnType<typeof getPriceFacts>): FieldReadFunction =>
   (_, { readField, variables }) => {
     const read = (fieldName: string) =>
-      readField<Price>({ fieldName, args: { currency: variables?.currency } });
+      readField<InstrumentPrice>({ fieldName, args: { currency: variables?.currency } });
     return getPriceFacts({ eodValue: read('eodValue'), lastValue: read('lastValue') })[fact];
   };
 
-/** Runs for the optimistic result too, whose change goes again with it when the request fails. */
+/**
+ * Also runs for the optimistic result. If the request fails, the cache undoes this change as well.
+ */
 const setNotified = (cache: FieldFunctionOptions['cache'], symbol: unknown, notified: boolean) =>
   (cache as QueryClientCache).safeModify({
     __typename: 'Instrument',
@@ -49,14 +51,14 @@ export const instrumentsCacheResolvers = {
       fields: {
         currency: readPriceFact('currency'),
         noIntradayData: readPriceFact('noIntradayData'),
-        // These have no key of their own, and each query asks for other parts of them.
+        // These objects have no id, and each query loads other fields of them.
         eodValue: { merge: true },
         lastValue: { merge: true },
         fundamentals: { merge: true },
       },
     },
     InstrumentSearch: { keyFields: ['symbol'], merge: true },
-    // One payment has the same id in every currency.
+    // A dividend has the same id in every currency.
     Dividend: { keyFields: ['id', 'currency'] },
   },
 } satisfies CacheResolvers;

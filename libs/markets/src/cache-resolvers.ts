@@ -13,15 +13,15 @@ type Item = { isin: string };
 type List = { count?: number; results?: readonly Item[] } | null;
 
 /**
- * The answer says what is on the list and in which order; what it doesn't tell of an item stays, so
- * that a question for the names alone takes nothing from whoever shows prices.
+ * The new list decides which items there are, and their order. Known fields of an item are kept, so
+ * that a query without prices doesn't remove them from components that show them.
  */
 const joinLists: FieldMergeFunction<List> = (
   existing,
   incoming,
   { existingData, mergeObjects },
 ) => {
-  // A refetch hides what is held, to begin anew.
+  // A refetch passes no `existing` value, but the cache still has the old one.
   const held = existing ?? (existingData as List | undefined);
   const heldItems = new Map(held?.results?.map((item) => [item.isin, item]));
   return (
@@ -36,8 +36,8 @@ const joinLists: FieldMergeFunction<List> = (
 };
 
 /**
- * One's own profile shows the list, too. Runs for the optimistic result as well, whose change goes
- * again with it when the request fails.
+ * Changes the watchlist and its copy in the user's own profile. Also runs for the optimistic
+ * result. If the request fails, the cache undoes this change as well.
  */
 const changeList = (
   { cache, readField }: Pick<FieldFunctionOptions, 'cache' | 'readField'>,
@@ -94,8 +94,8 @@ export const marketsCacheResolvers = {
     },
   },
   types: {
-    // The same instrument stands on other people's lists in another place: an item is only itself
-    // within its list.
+    // An item has no id, because the same instrument has another place in the lists of other
+    // members.
     WatchlistItem: { keyFields: false },
   },
 } satisfies CacheResolvers;

@@ -16,7 +16,10 @@ export const WATCHLIST_ITEM_WITH_EOD = graphql(`
   }
 `);
 
-/** The plain list tells what is on it, the extended one also how each instrument does today. */
+/**
+ * The plain list has only the instruments and their order. The extended one also has their prices
+ * of today.
+ */
 export const GET_WATCHLIST_QUERY = graphql(`
   query getWatchlistItems($offset: Int!, $limit: Int!, $currency: String!, $extended: Boolean!) {
     watchlist: getWatchlistItems(payload: { offset: $offset, limit: $limit }) {

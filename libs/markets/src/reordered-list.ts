@@ -3,7 +3,7 @@ interface Place {
   order: number;
 }
 
-/** The list with one item moved to a place, counted from 0; what isn't on it moves nothing. */
+/** Moves one item to a place, counted from 0. An item that isn't in the list changes nothing. */
 export const getReorderedList = <Item extends { isin: string }>(
   list: readonly Item[],
   { isin, order }: Place,

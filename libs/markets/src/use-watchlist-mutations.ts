@@ -11,7 +11,7 @@ import {
 } from './documents';
 import { getListVariables } from './use-watchlist-queries';
 
-/** Without a place, the item comes last. */
+/** Without `order`, the item is added at the end. */
 export type ListedItem = { isin: string; order?: number };
 
 interface Callbacks<Result> {
@@ -19,16 +19,16 @@ interface Callbacks<Result> {
   onError?: (error: unknown) => void;
 }
 
-/** Without prices, one currency is as good as another. */
+/** Loads the list without prices, so the currency doesn't matter. */
 const NAMES_ALONE = getListVariables(Currency.EUR, false);
 
 type ItemMutation<Item extends ListedItem> = {
   mutation: TypedDocumentNode<unknown, Item>;
-  /** What the server answers when it agrees: the list changes before it does. */
+  /** The expected answer. It's applied to the list before the server has answered. */
   getAnswer: (item: Item) => object;
 };
 
-/** Gives a function that changes one item and never rejects: the callbacks tell the outcome. */
+/** Returns a function that changes one item. It never rejects, but calls one of the callbacks. */
 const useItemMutation = <Item extends ListedItem>(
   { mutation, getAnswer }: ItemMutation<Item>,
   { onCompleted, onError }: Callbacks<Item> = {},
@@ -77,7 +77,9 @@ export const useDeleteWatchlistItemMutation = (callbacks?: Callbacks<ListedItem>
 export const useUpdateWatchlistItemMutation = (callbacks?: Callbacks<Required<ListedItem>>) =>
   useItemMutation(UPDATE, callbacks);
 
-/** The code under which others find the person's list, once it was asked for. */
+/**
+ * The share code of the user's watchlist after it was requested, and a function that requests it.
+ */
 export const useShareWatchlistMutation = ({ onCompleted, onError }: Callbacks<string> = {}) => {
   const client = useQueryClient();
   const [code, setCode] = useState('');

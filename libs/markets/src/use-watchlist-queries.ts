@@ -12,15 +12,15 @@ type Options<Data, Variables extends object> = Pick<
   'onCompleted' | 'onError' | 'skip'
 > & { variables: Variables };
 
-/** An item with all that its row shows. */
+/** An item with everything that its row shows. */
 export type WatchlistItem = NonNullable<
   GetSharedWatchlistItemsQuery['watchlist']
 >['results'][number];
 
-/** A list that is missing is the same one each time. */
+/** A constant, so that memoised values don't change while there is no list. */
 const NO_ITEMS: never[] = [];
 
-/** One answer holds the whole list. */
+/** Loads the whole list in one answer. */
 const WHOLE_LIST = { offset: 0, limit: 0 };
 
 export const getListVariables = (currency: string, extended: boolean) => ({

@@ -23,7 +23,7 @@ const toInstrument = (symbol: string) => ({
   timeSeries: [],
 });
 
-/** The list of these letters, as far as it was asked for. */
+/** The watchlist with these letters as items. It has prices only if the request asks for them. */
 const toAnswer = (letters: string, { variables: { extended = true } }: Request) => ({
   data: {
     watchlist: {
@@ -40,7 +40,7 @@ const toAnswer = (letters: string, { variables: { extended = true } }: Request) 
   },
 });
 
-/** Answers come when the test says so. */
+/** The test sends the answers itself. */
 const setUp = <Result,>(useScreens: () => Result, token?: string) => {
   const { answer, waiting } = delayAnswers();
   const cacheResolvers = mergeCacheResolvers(instrumentsCacheResolvers, marketsCacheResolvers);
@@ -58,7 +58,7 @@ const setUp = <Result,>(useScreens: () => Result, token?: string) => {
   return { answerList, answerNext, queryClient, requests, result };
 };
 
-/** The markets tab, and an instrument page above it. */
+/** The markets tab, and the page of an instrument above it. */
 const useScreens = () => [
   useWatchlist({ currency, extended: true, notifications: true }),
   useWatchlist({ currency, notifications: true, skipForUnauthorized: true }),
@@ -83,7 +83,7 @@ const CHANGES = [
     name: 'adding',
     change: (page: Screen) => page.toggleItem({ isin: 'D' }),
     after: 'ABCD',
-    // A row can't be drawn before its prices have come.
+    // The tab shows the new row only when its prices have arrived.
     onTab: 'ABC',
     event: 'add_watchlist',
   },
@@ -98,7 +98,7 @@ const CHANGES = [
 ]);
 
 test.each(CHANGES)(
-  '$name shows at once on every screen, and stays if accepted: $accepted',
+  '$name shows at once on every screen, and stays if the server accepts it: $accepted',
   async ({ change, after, onTab = after, event, accepted }) => {
     const { answerList, answerNext, result } = setUp(useScreens);
     await answerList('ABC');
@@ -125,7 +125,7 @@ test.each(CHANGES)(
   },
 );
 
-test('a list that was asked for before a change doesn’t undo it', async () => {
+test('an answer to an earlier request doesn’t undo a change', async () => {
   const { answerList, answerNext, result } = setUp(useScreens);
   await answerList('ABC');
   act(() => void result.current[0]?.refetch());
@@ -140,7 +140,7 @@ test('a list that was asked for before a change doesn’t undo it', async () => 
   await waitFor(() => expect(result.current.map(lettersOf)).toEqual(['AC', 'AC']));
 });
 
-test('changes show at once, and are sent one after the other', async () => {
+test('shows changes at once, and sends them one after the other', async () => {
   const { answerList, answerNext, requests, result } = setUp(useScreens);
   await answerList('ABC');
   for (const order of [1, 2]) act(() => void result.current[0]?.reorderItem({ isin: 'A', order }));
@@ -154,7 +154,7 @@ test('changes show at once, and are sent one after the other', async () => {
   }
 });
 
-test('the next change waits for what the server holds after an answer is lost', async () => {
+test('after a lost answer, loads the list before it sends the next change', async () => {
   const { answerList, answerNext, requests, result } = setUp(useScreens);
   await answerList('ABC');
   for (const isin of ['A', 'B']) act(() => void result.current[0]?.deleteItem({ isin }));
@@ -170,7 +170,7 @@ test('the next change waits for what the server holds after an answer is lost', 
   await waitFor(() => expect(result.current.map(lettersOf)).toEqual(['C', 'C']));
 });
 
-test('a change that waits for its turn never reaches the list of who signs in next', async () => {
+test('a waiting change is never sent for the next user who signs in', async () => {
   const { answerList, answerNext, queryClient, requests, result } = setUp(useScreens);
   await answerList('ABC');
   for (const isin of ['A', 'B']) act(() => void result.current[0]?.deleteItem({ isin }));
@@ -182,7 +182,7 @@ test('a change that waits for its turn never reaches the list of who signs in ne
   expect(error).not.toHaveBeenCalled();
 });
 
-test('what is added and removed again at once stays away', async () => {
+test('an item that is removed right after it was added doesn’t come back', async () => {
   const { answerList, answerNext, result } = setUp(useScreens);
   await answerList('ABC');
   const press = () => act(() => void result.current[1]?.toggleItem({ isin: 'D' }));
@@ -198,7 +198,7 @@ test('what is added and removed again at once stays away', async () => {
   expect(result.current.map(lettersOf)).toEqual(['ABC', 'ABC']);
 });
 
-test('other people’s lists and one’s own leave each other alone', async () => {
+test('changes of the user’s own list don’t affect those of other members', async () => {
   const { answerList, answerNext, result } = setUp(() => ({
     own: useWatchlist({ currency, extended: true }),
     others: useGetSharedWatchlistItemsQuery({ variables: { code: 'x', currency } }),
@@ -218,7 +218,7 @@ test('other people’s lists and one’s own leave each other alone', async () =
   expect(read()).toEqual(['AC', 'BAC']);
 });
 
-test('a page may ask nothing for a guest', async () => {
+test('sends no request for a guest if the page doesn’t want it', async () => {
   const { requests, result } = setUp(
     () => useWatchlist({ currency, skipForUnauthorized: true }),
     '',

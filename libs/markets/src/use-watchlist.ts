@@ -14,19 +14,19 @@ import {
 import { getListVariables, useGetWatchlistItemsQuery } from './use-watchlist-queries';
 
 type Options = {
-  /** That of the prices. */
+  /** The currency of the prices. */
   currency: string;
-  /** Asks for the instruments too, with their prices. */
+  /** Also loads the instruments with their prices. */
   extended?: boolean;
-  /** Says when something was added or removed, and when a change was refused. */
+  /** Shows a message when an item was added or removed, and when a change failed. */
   notifications?: boolean;
-  /** Asks nothing for a guest. */
+  /** Sends no request for a guest. */
   skipForUnauthorized?: boolean;
 };
 
 /**
- * The person's watchlist. Each change shows at once on every screen, and is taken back when the
- * server refuses it.
+ * The user's watchlist. Each change shows at once on every screen, and is undone if the server
+ * refuses it.
  */
 export const useWatchlist = ({
   currency,
@@ -42,7 +42,7 @@ export const useWatchlist = ({
   });
   const { watchlist, loading, refetch } = query;
 
-  // Whoever signs in has another list than the guest before.
+  // After signing in, the user has another list than the guest before.
   useDynamicEffect(() => {
     if (isLoggedIn) refetch();
   }, [isLoggedIn]);
@@ -55,7 +55,7 @@ export const useWatchlist = ({
   };
   const onError = () => {
     if (notifications) Toast.error();
-    // A list that was changed elsewhere is no longer what was seen here.
+    // The list may have been changed on another device.
     refetch();
   };
 
@@ -74,7 +74,7 @@ export const useWatchlist = ({
 
   const addItem = (item: ListedItem, options?: MutationOptions) => {
     renewIfLate();
-    // The answer doesn't tell the prices that some screens show.
+    // The answer doesn't have the prices that some screens show.
     return add(item, { refetchQueries: [GET_WATCHLIST_QUERY], ...options });
   };
 
@@ -103,8 +103,9 @@ export const useWatchlist = ({
 type Request = Pick<ReturnType<typeof useGetWatchlistItemsQuery>, 'loading' | 'refetch'>;
 
 /**
- * A list that was asked for before a change, and comes after it, would bring back what was. Gives
- * what is to be called with each change.
+ * A list that was requested before a change and arrives after it would undo the change on screen.
+ * Returns a function to call before each change, which then loads the list again after such an
+ * answer.
  */
 const useRenewalOfLateAnswers = ({ loading, refetch }: Request) => {
   const isLate = useRef(false);

@@ -22,7 +22,7 @@ test.each([
   ['succeeds', { data: { deleteDashboard: true } }, ['B'], false],
   ['fails', { errors: [{ message: 'refused' }] }, ['A', 'B'], true],
 ])(
-  'a portfolio goes at once, and for good if its deletion %s',
+  'a portfolio leaves the list at once, and the list is right when the deletion %s',
   async (_, answer, left, isThere) => {
     const { queryClient, waiting } = setUpSlowApi();
     queryClient.getCache().writeQuery({ query: GET_DASHBOARDS, data: { dashboards } });
@@ -44,7 +44,7 @@ test.each([
   },
 );
 
-test('what an analysis has found out is never taken for the result of a newer one', () => {
+test('results of an old analysis are never shown for a newer one', () => {
   const cache = setUpSlowApi().queryClient.getCache();
   const tell = (created_at: string, found?: object) =>
     cache.writeQuery({
@@ -61,7 +61,7 @@ test('what an analysis has found out is never taken for the result of a newer on
   expect(read()).toBeNull();
 });
 
-test('holes among positions are gone for whoever reads them', () => {
+test('null entries in the list of positions are left out', () => {
   const cache = setUpSlowApi().queryClient.getCache();
   const query = gql`
     query {

@@ -12,7 +12,7 @@ import {
 } from '@korvane/query';
 import { rememberChange } from './transactions/remembered-transactions';
 
-/** A new answer takes the place of the one before. */
+/** A new answer replaces the old one. */
 const REPLACED: FieldPolicy = { merge: false };
 
 const deleteDashboard = getBaseDeleteResolver('Dashboard');
@@ -28,7 +28,7 @@ const dashboardCacheResolvers: CacheResolvers = {
   },
   mutations: {
     createDashboard: {
-      /** Shows the new portfolio before the list has been asked for again. */
+      /** Adds the new portfolio to the list before the list is loaded again. */
       merge(_, incoming, { cache }) {
         (cache as QueryClientCache).safeQueryModify({
           fields: { getDashboards: (list: Reference[]) => [...list, incoming] },
@@ -49,7 +49,7 @@ const dashboardCacheResolvers: CacheResolvers = {
       },
     },
     updateDashboard: {
-      /** One that gets another place takes it in the list, too. */
+      /** Moves the portfolio in the cached list if it gets a new place. */
       merge(_, incoming, { args, cache }) {
         const order: unknown = args?.payload?.order;
         if (typeof order === 'number') {
@@ -70,8 +70,8 @@ const dashboardCacheResolvers: CacheResolvers = {
     AggregatedDashboard: { fields: { positions: LIST_WITHOUT_HOLES } },
     Analysis: {
       /**
-       * It has no id, and one query asks only whether it is there. What an earlier one has found out
-       * isn't what this one says.
+       * An analysis has no id, and one query loads only some of its fields. Answers are merged only
+       * if they are about the same analysis.
        */
       merge(existing, incoming, { mergeObjects, readField }) {
         const isSame =
@@ -86,7 +86,7 @@ const dashboardCacheResolvers: CacheResolvers = {
   },
 };
 
-/** One list for each choice of transactions, into which all its pages go. */
+/** Joins all pages of a list. Each combination of filters has a list of its own. */
 const getPages = (query: string): FieldPolicy => ({
   keyArgs: excludeQueryVariables(query, ['offset', 'limit']),
   merge: getBasePaginator({ uniqBy: '__ref' }),
@@ -111,7 +111,7 @@ const transactionCacheResolvers: CacheResolvers = {
       merge: true,
       fields: numberFields('costs', 'price', 'taxes', 'units'),
     },
-    // Only the pages themselves tell; the API knows no such field.
+    // The API has no field `hasMore`. It's set when pages are joined.
     TransactionListResponse: {
       fields: { hasMore: (stored = null) => stored, results: LIST_WITHOUT_HOLES },
     },

@@ -7,19 +7,19 @@ import { useDashboard } from './store/selectors';
 
 type Connection = Pick<ConnectionOverviewFragment, 'id' | 'is_ready'> | null;
 
-/** Whether data are on their way. */
+/** Whether the connection is still loading data. */
 export const isSyncing = (connection: Connection) =>
   Boolean(connection?.id && !connection.is_ready);
 
-/** What fills a portfolio by itself, if anything does; it is never asked for. */
+/** The connection that fills a portfolio, if there is one. It's only read from the cache. */
 export const useDashboardConnection = (uuid: string) => {
   const { data } = useQuery(GET_DASHBOARDS, { fetchPolicy: 'cache-only' });
   return data?.dashboards?.find((dashboard) => dashboard.uuid === uuid)?.connection ?? null;
 };
 
 /**
- * Whether a portfolio is still being filled. Who has watched that from the beginning goes on
- * waiting until its contents are there.
+ * Whether a portfolio is waiting for data from its connection. If it was waiting when the component
+ * was mounted, it waits until its contents are loaded as well.
  */
 export const useIsConnectionSyncing = (connection: Connection, uuid: string) => {
   const isWaiting = isSyncing(connection);
@@ -30,7 +30,7 @@ export const useIsConnectionSyncing = (connection: Connection, uuid: string) => 
 
 type Filling = Pick<ConnectionOverviewFragment, 'extra' | 'is_ready'>;
 
-/** With this provider the first data take minutes. */
+/** Whether this is the first load from this provider, which takes minutes. */
 export const isInitialFlanksConnection = ({ extra }: Pick<Filling, 'extra'>) =>
   extra?.__typename === 'FlanksAdapterConnectionExtra' &&
   (!extra.last_flow || extra.last_flow === ConnectionFlow.CREATE);
@@ -38,7 +38,10 @@ export const isInitialFlanksConnection = ({ extra }: Pick<Filling, 'extra'>) =>
 const isFlanksNotReadyConnection = (connection: Filling) =>
   !connection.is_ready && isInitialFlanksConnection(connection);
 
-/** What to ask before a connection is deleted: one that has brought nothing yet leaves nothing. */
+/**
+ * The translation key of the question before a connection is deleted. It differs while the
+ * connection hasn't loaded any data yet.
+ */
 export const getDeleteConnectionLocale = (connection: Filling) =>
   isFlanksNotReadyConnection(connection)
     ? 'dashboard:delete_not_ready_connection_text'

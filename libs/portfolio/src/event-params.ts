@@ -3,11 +3,11 @@ import { formatPercent } from '@korvane/utils';
 import { getPortfolioAllTimeReturns, getTotalReturn } from './calculation/returns';
 import { isAggregated, isSharedAggregated } from './record/dashboard-key';
 import { getDashboardOverview } from './store/cached-overview';
-import { getDashboard, type RootState } from './store/dashboard-state';
+import { getDashboard, type PortfolioRootState } from './store/dashboard-state';
 
-type Store = { getState(): RootState };
+type Store = { getState(): PortfolioRootState };
 
-/** What events tell of any portfolio. */
+/** Event parameters for every kind of portfolio. */
 const getCommonParams = (queryClient: QueryClient, store: Store, uuid: string) => {
   const record = getDashboard(store.getState(), uuid);
   const { costs, positions, sold, taxes } = record;
@@ -26,7 +26,7 @@ const getCommonParams = (queryClient: QueryClient, store: Store, uuid: string) =
   };
 };
 
-/** What events about one of the person's own portfolios, or about all as one, tell of it. */
+/** Event parameters for one of the user's own portfolios, or for the aggregated one. */
 export const getDashboardEventParams = (queryClient: QueryClient, store: Store, uuid: string) => {
   const overview = getDashboardOverview(queryClient, uuid);
   const isKnown = Boolean(overview.uuid);
@@ -39,7 +39,10 @@ export const getDashboardEventParams = (queryClient: QueryClient, store: Store, 
   };
 };
 
-/** What events about a shared portfolio tell of it; who only looks at it knows it by its code. */
+/**
+ * Event parameters for a shared portfolio. Viewers know it only by its code, which is also its uuid
+ * then.
+ */
 export const getSharedDashboardEventParams = (
   queryClient: QueryClient,
   store: Store,

@@ -6,9 +6,9 @@ import { useCoveredPortfolio } from './store/selectors';
 
 export interface PortfolioContextValue {
   uuid: string;
-  /** It is somebody else's. */
+  /** Whether another member has shared it. */
   shared: boolean;
-  /** Amounts are hidden; returns are then percentages, whatever the person prefers. */
+  /** Whether amounts are hidden. Returns are then shown as percentages. */
   covered: boolean;
   returnType: ReturnType;
   portfolioChartType: ReturnType;
@@ -24,7 +24,7 @@ export const defaultContext: PortfolioContextValue = {
   setCovered() {},
 };
 
-/** Which portfolio everything below shows, and how. */
+/** The portfolio that all components below show, and how they show it. */
 export const PortfolioContext = createContext(defaultContext);
 export const usePortfolioContext = () => useContext(PortfolioContext);
 
@@ -36,7 +36,7 @@ export const useComputedContext = (
 ): PortfolioContextValue => {
   const dispatch = useDispatch();
   const { covered } = useCoveredPortfolio(uuid);
-  // Everything below is drawn again when this is another object.
+  // Memoised, because all components below are rendered again when this object changes.
   return useMemo(
     () => ({
       uuid,

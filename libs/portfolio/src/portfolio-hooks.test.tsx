@@ -14,13 +14,13 @@ import {
 } from './store/cached-overview';
 import { getDashboard } from './store/dashboard-state';
 import { usePosition, usePositionOrder } from './store/selectors';
-import { setUpApi } from './testing/api';
+import { setUpPortfolioApi } from './testing/api';
 import { SortingFilters } from './vocabulary/sorting';
 
 const uuid = 'P';
 
-test('hidden amounts leave only percentages, and their owner has the last word', () => {
-  const { store, wrapper: Store } = setUpApi(() => ({}));
+test('hidden amounts leave only percentages, and viewers can’t show what the owner hides', () => {
+  const { store, wrapper: Store } = setUpPortfolioApi(() => ({}));
   const { result } = renderHook(usePortfolioContext, {
     wrapper: ({ children }) => (
       <Store>
@@ -40,8 +40,8 @@ test('hidden amounts leave only percentages, and their owner has the last word',
   expect(read()).toEqual([true, 'relative']);
 });
 
-test('a live price draws its own row, and the list only where their order changes', () => {
-  const { store, wrapper } = setUpApi(() => ({}));
+test('a live price renders its own row, and the list only if the order changes', () => {
+  const { store, wrapper } = setUpPortfolioApi(() => ({}));
   const positions = ['A', 'B', 'C'].map((isin) => ({ ...defaultPosition, isin, units: 1 }));
   store.dispatch(setPortfolio({ uuid, positions }));
   const drawn: string[] = [];
@@ -73,8 +73,8 @@ test('a live price draws its own row, and the list only where their order change
   expect(quote('B', 35)).toEqual(['list,B', 'CBA']);
 });
 
-test('what lists say of a portfolio follows the cache', async () => {
-  const { queryClient, wrapper } = setUpApi(() => ({}));
+test('the overview of a portfolio follows the cache', async () => {
+  const { queryClient, wrapper } = setUpPortfolioApi(() => ({}));
   const write = (name: string) =>
     queryClient.getCache().writeQuery({
       query: GET_DASHBOARDS,
@@ -97,22 +97,27 @@ test('what lists say of a portfolio follows the cache', async () => {
 });
 
 test.each([
-  ['none', null, null, [false, false, false]],
+  ['no connection', null, null, [false, false, false]],
   [
-    'one that is ready',
+    'a connection that is ready',
     { id: 1, is_ready: true },
     { id: 1, is_ready: true },
     [false, false, false],
   ],
   [
-    'one that gets ready',
+    'a connection that gets ready',
     { id: 1, is_ready: false },
     { id: 1, is_ready: true },
     [true, true, false],
   ],
-  ['one that begins', { id: 1, is_ready: true }, { id: 1, is_ready: false }, [false, true, true]],
-])('a portfolio with %s waits for its connection', (_, first, later, expected) => {
-  const { store, wrapper } = setUpApi(() => ({}));
+  [
+    'a connection that starts to load',
+    { id: 1, is_ready: true },
+    { id: 1, is_ready: false },
+    [false, true, true],
+  ],
+])('knows whether to wait for data: %s', (_, first, later, expected) => {
+  const { store, wrapper } = setUpPortfolioApi(() => ({}));
   const { rerender, result } = renderHook(
     (connection) => useIsConnectionSyncing(connection, uuid),
     { wrapper, initialProps: first },
@@ -128,11 +133,11 @@ test.each([
   ['2023-01-10', '2023-03-01', '50 tools:days'],
   ['2023-01-10T08:00:00Z', '2023-01-10T13:00:00Z', '5 tools:hours'],
   ['2023-01-10', '2023-01-10', undefined],
-])('who held from %s to %s reads %s', (opened, closed, expected) => {
+])('describes the time from %s to %s as %s', (opened, closed, expected) => {
   expect(getSoldPositionDaysHold({ opened, closed }, (key) => key)).toBe(expected);
 });
 
-test('what was sold is a share of what it all had cost', () => {
+test('the share that was sold is measured by purchase price', () => {
   const position = { realized_gain_purchase_price: 250, unrealized_gain_purchase_price: 750 };
   expect(getPartiallySoldPercent(position, 'en')).toBe('25%');
 });

@@ -10,19 +10,19 @@ import { getDashboards, prefetchDashboards } from './list/dashboards';
 import { AGGREGATED, isAggregated } from './record/dashboard-key';
 import { getBaseDashboard, getTransactions, switchPeriod } from './store/actions';
 import { getDashboard } from './store/dashboard-state';
-import { setUpClient } from './testing/api';
+import { setUpPortfolioClient } from './testing/api';
 
 let token = '';
-let client: ReturnType<typeof setUpClient>;
+let client: ReturnType<typeof setUpPortfolioClient>;
 let stop = () => false;
 
 beforeAll(async () => {
   stop = await startSandbox();
-  // Prices stand still with the time.
+  // Stops the clock, so that prices don't change during the test.
   await control('clock', { now: new Date().toISOString() });
   const getHeaders = (): Record<string, string> =>
     token ? { Authorization: getAuthorizationHeaderValue(token) } : {};
-  client = setUpClient(getHeaders);
+  client = setUpPortfolioClient(getHeaders);
   const payload = { email: 'demo@example.com', password: 'Invest2026!' };
   const { data } = await client.queryClient.query(GET_TOKEN, { variables: { payload } });
   token = data?.getToken?.token ?? '';
@@ -41,7 +41,7 @@ const open = async (uuid: string) => {
   return getDashboard(getState(), uuid);
 };
 
-test('every portfolio shows the same total wherever it is worked out', async () => {
+test('record, series and performance of a portfolio have the same total return', async () => {
   const list = getDashboards(client.queryClient);
   expect(list.length).toBeGreaterThan(2);
   for (const { uuid } of list) {
@@ -77,7 +77,7 @@ test('every portfolio shows the same total wherever it is worked out', async () 
   }
 });
 
-test('a shared portfolio opens with its owner, and hides what it should', async () => {
+test('a shared portfolio shows its owner and hides its amounts', async () => {
   const own = getDashboards(client.queryClient).find(({ uuid }) => uuid !== AGGREGATED);
   const { data } = await client.queryClient.mutate(SHARE_DASHBOARD, {
     variables: { uuid: own?.uuid ?? '', payload: { covered: true } },
@@ -89,9 +89,9 @@ test('a shared portfolio opens with its owner, and hides what it should', async 
     is_covered: true,
     profile: { username: 'clara.brandt' },
   });
-  // Her own page begins with what is known of her.
+  // The owner's profile is cached, so that its page can show it at once.
   expect(client.queryClient.getCache().extract()).toHaveProperty(`Profile:${shared.profile?.id}`);
   expect(shared.total).not.toBeCloseTo(original.total, 0);
-  // Units are rounded, so that nobody works out by what they were multiplied.
+  // Units are rounded, so that viewers can't calculate the real ones.
   expect(shared.returns.relative).toBeCloseTo(original.returns.relative, 2);
 });

@@ -1,14 +1,14 @@
 import { Analytics } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { useShareDashboard, useSharedDashboardViewsCount } from './sharing';
-import { setUpApi } from './testing/api';
+import { setUpPortfolioApi } from './testing/api';
 
 test.each([
   ['aggregated', 'abcdefghijk', {}, true],
   ['4b0a8c3e-uuid', 'abcdefghij', { uuid: '4b0a8c3e-uuid' }, false],
-])('sharing %s is asked for and counted', async (uuid, code, variables, is_aggregated) => {
+])('shares %s and logs an event', async (uuid, code, variables, is_aggregated) => {
   const log = jest.spyOn(Analytics, 'log');
-  const { requests, wrapper } = setUpApi(() => ({
+  const { requests, wrapper } = setUpPortfolioApi(() => ({
     data: { shared: { __typename: 'SharedDashboard', code } },
   }));
   const { result } = renderHook(() => useShareDashboard(uuid), { wrapper });
@@ -22,8 +22,8 @@ test.each([
   ]);
 });
 
-test('views are counted by code, and without one nobody is asked', async () => {
-  const { requests, wrapper } = setUpApi(() => ({ data: { count: 7 } }));
+test('loads the number of views by code, and sends no request without one', async () => {
+  const { requests, wrapper } = setUpPortfolioApi(() => ({ data: { count: 7 } }));
   const { result, rerender } = renderHook((code) => useSharedDashboardViewsCount({ code }), {
     initialProps: '',
     wrapper,

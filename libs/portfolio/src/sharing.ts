@@ -16,12 +16,12 @@ import {
 } from './documents/sharing';
 import { getSharedDashboardEventParams } from './event-params';
 import { isAggregated } from './record/dashboard-key';
-import type { RootState } from './store/dashboard-state';
+import type { PortfolioRootState } from './store/dashboard-state';
 
 interface ShareOptions {
-  /** Viewers see how the portfolio does, but not how large it is. */
+  /** Viewers see the returns, but not the size of the portfolio. */
   covered: boolean;
-  /** Viewers don't see whose it is. */
+  /** Viewers don't see who owns the portfolio. */
   covered_author?: boolean;
 }
 
@@ -38,7 +38,7 @@ interface ShareMutation {
   variables: OperationVariables;
 }
 
-/** What asks for the code of a portfolio, or of all as one. */
+/** The mutation that shares a portfolio, or the aggregated one, and returns its code. */
 export const getShareMutation = (uuid: string) =>
   (isAggregated(uuid)
     ? { query: SHARE_AGGREGATED_DASHBOARD, variables: {} }
@@ -51,9 +51,9 @@ const getSharedCode = async (queryClient: QueryClient, uuid: string, request?: S
   return data.shared.code;
 };
 
-/** Shares a portfolio by hand, which is counted, and returns its new code. */
+/** Shares a portfolio because the user wants to, logs an event, and returns the new code. */
 export const shareDashboard = async (
-  { queryClient, store }: { queryClient: QueryClient; store: { getState(): RootState } },
+  { queryClient, store }: { queryClient: QueryClient; store: { getState(): PortfolioRootState } },
   uuid: string,
   request?: ShareRequest,
 ) => {
@@ -65,7 +65,7 @@ export const shareDashboard = async (
   return code;
 };
 
-/** The last code that was asked for, and the function that asks for one. */
+/** The last code, and a function that requests a new one. */
 const useCode = (getCode: (request?: ShareRequest) => Promise<string>) => {
   const [code, setCode] = useState('');
   const share = async (request?: ShareRequest) => {
@@ -76,20 +76,25 @@ const useCode = (getCode: (request?: ShareRequest) => Promise<string>) => {
   return [code, share] as const;
 };
 
-/** The last code under which the portfolio was shared, and what asks for one. */
+/**
+ * The last code of a portfolio, and a function that requests a new one without logging an event.
+ */
 export const useGetSharedDashboardCode = (uuid: string) => {
   const queryClient = useQueryClient();
   return useCode((request) => getSharedCode(queryClient, uuid, request));
 };
 
-/** The same for a portfolio that is shared by hand, which is counted. */
+/** The same for a portfolio that the user wants to share, which logs an event. */
 export const useShareDashboard = (uuid: string) => {
   const queryClient = useQueryClient();
-  const store = useStore<RootState>();
+  const store = useStore<PortfolioRootState>();
   return useCode((request) => shareDashboard({ queryClient, store }, uuid, request));
 };
 
-/** For pictures of all portfolios as one; without a code there are none. */
+/**
+ * Returns a function that requests a code for the pictures of the aggregated portfolio. It resolves
+ * to null if that fails.
+ */
 export const useGetAggregatedCode = () => {
   const queryClient = useQueryClient();
   return async () => {
@@ -103,7 +108,7 @@ interface CountOptions {
   fetchPolicy?: 'cache-first' | 'cache-and-network' | 'network-only' | 'no-cache';
 }
 
-/** How often something happened to a shared portfolio. */
+/** How often an event was logged for a shared portfolio. */
 export const useSharedDashboardEventsCount = ({
   code,
   eventName,

@@ -12,7 +12,7 @@ export interface SoldPositionsGroup {
   positions: Position[];
 }
 
-/** What of a portfolio was sold, completely and in part. */
+/** The positions of a portfolio that were sold completely or in part. */
 export const useDashboardSoldPositions = (uuid: string) => {
   const { t } = useTranslation();
   const sold = useDashboard(uuid, DashboardFields.SOLD);
@@ -25,7 +25,7 @@ export const useDashboardSoldPositions = (uuid: string) => {
     total: toGroup('dashboard:sold_positions_total', sold.total),
     partial: toGroup(
       'dashboard:sold_positions_partially',
-      // Whoever takes money out of an account has sold nothing.
+      // Money that is taken out of an account isn't a sale.
       sold.partial.filter(({ category }) => !is.cash(category)),
     ),
   };
@@ -36,7 +36,7 @@ type PurchasePrices = Pick<
   'realized_gain_purchase_price' | 'unrealized_gain_purchase_price'
 >;
 
-/** How much of what was ever bought has been sold, by its purchase price. */
+/** How much of everything that was bought has been sold, measured by purchase price. */
 export const getPartiallySoldRatio = ({
   realized_gain_purchase_price: sold,
   unrealized_gain_purchase_price: held,
@@ -45,7 +45,7 @@ export const getPartiallySoldRatio = ({
 export const getPartiallySoldPercent = (position: PurchasePrices, locale: string) =>
   formatPercent(getPartiallySoldRatio(position), { locale });
 
-/** How long a position was held, in words; nothing for less than a second. */
+/** How long a position was held, in words; undefined for less than a second. */
 export const getSoldPositionDaysHold = (
   { opened, closed }: Pick<Position, 'opened' | 'closed'>,
   t: Translate,

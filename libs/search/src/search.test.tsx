@@ -44,7 +44,7 @@ const find = (...symbols: string[]) =>
 const getSymbols = (instruments: readonly { symbol: string }[]) =>
   instruments.map(({ symbol }) => symbol).join('');
 
-test('only the newest text counts, whenever the answers come', async () => {
+test('shows only results for the newest text, whatever the order of the answers is', async () => {
   const { requests, waiting, wrapper } = setUp();
   const sections = [SearchSection.INSTRUMENTS];
   const { result } = renderHook(() => useGlobalSearch({ sections, debounceMs: 20 }), { wrapper });
@@ -85,7 +85,7 @@ test('only the newest text counts, whenever the answers come', async () => {
   expect(result.current.searchError).toBeUndefined();
 });
 
-test('a section is read page by page to its end, also over a page that did not come', async () => {
+test('loads a section page by page, and can repeat a page that failed', async () => {
   const { requests, waiting, wrapper } = setUp();
   const section = SearchSection.INSTRUMENTS;
   const { result } = renderHook(() => useSectionSearch({ section, search: 'a', limit: 2 }), {
@@ -126,7 +126,7 @@ const rate = (category: string, ratings: [string, number | null][]) => ({
   })),
 });
 
-test('the top of several categories is one list, the best first', async () => {
+test('joins the top lists of several categories, the best first', async () => {
   const { waiting, wrapper } = setUp();
   const { result } = renderHook(
     () => useInstrumentsDailyTop({ categories: ['stock', 'crypto'], limit: 3 }),
@@ -148,7 +148,7 @@ test('the top of several categories is one list, the best first', async () => {
   await waitFor(() => expect(getSymbols(result.current.data)).toBe('ACD'));
 });
 
-test('whoever mentions an instrument chooses among the popular ones before typing', async () => {
+test('suggests popular instruments for a mention before the user types', async () => {
   const { client, requests, waiting } = setUp();
   const popular = searchInstrumentsSuggestions(client, { search: '', limit: 2 });
   await waitFor(() => expect(waiting).toHaveLength(1));
@@ -175,7 +175,7 @@ test('whoever mentions an instrument chooses among the popular ones before typin
   }
 });
 
-test('what is searched most is grouped by category, as far as it is asked for', () => {
+test('groups the most searched instruments by category, up to the limit', () => {
   const mostSearched = [
     rate('stock', [
       ['', 9],
@@ -205,7 +205,7 @@ test.each([
   expect(mapCategoryResultsToSection({ category, searchResults, mostSearched })).toEqual(expected);
 });
 
-test('no two lists of a search screen share a name', () => {
+test('all lists of a search screen have different names', () => {
   const names = Object.values(SearchCategory);
   expect(new Set(names).size).toBe(names.length);
 });

@@ -2,7 +2,7 @@ import { InstrumentCategoryEnum } from '@korvane/gql';
 import { isInstrumentCategory } from '@korvane/instruments';
 import { createEnumTypeguard, includes } from '@korvane/utils';
 
-/** What a search finds, in the order in which it is shown. */
+/** The sections of search results, in the order in which they are shown. */
 export const SearchSection = {
   INSTRUMENTS: 'instruments',
   PROFILES: 'profiles',
@@ -10,18 +10,21 @@ export const SearchSection = {
 } as const;
 export type SearchSection = (typeof SearchSection)[keyof typeof SearchSection];
 
-/** People whom the signed-in person has blocked, or may want to. */
+/** Profiles that the user has blocked, or can block. */
 export const BlockedSearchSection = {
   BLOCKED_PROFILES: 'BLOCKED_PROFILES',
   BLOCKING_PROFILES: 'BLOCKING_PROFILES',
 } as const;
 export type BlockedSearchSection = (typeof BlockedSearchSection)[keyof typeof BlockedSearchSection];
 
-/** Each names one list of a search screen: of what was found, or of what is popular. */
+/**
+ * Names of all lists on a search screen: sections of results, and categories of popular
+ * instruments.
+ */
 export const SearchCategory = { ...SearchSection, ...InstrumentCategoryEnum } as const;
 export type SearchCategory = (typeof SearchCategory)[keyof typeof SearchCategory];
 
-/** How reports name a result. */
+/** The type of a result in analytics events. */
 export const SEARCH_SECTION_TO_TYPE: Record<SearchSection, string> = {
   [SearchSection.INSTRUMENTS]: 'instrument',
   [SearchSection.PROFILES]: 'profile',
@@ -42,13 +45,13 @@ export const isMostSearchedCategory = (
 ): category is (typeof MOST_SEARCHED_CATEGORIES)[number] =>
   includes(MOST_SEARCHED_CATEGORIES, category);
 
-/** The results of every category of instruments are instruments. */
+/** Results of every instrument category belong to the section "instruments". */
 export const mapSearchCategoryToSection = (category: string): SearchSection =>
   isSearchSection(category) ? category : SearchSection.INSTRUMENTS;
 
 type Lists<Item> = Partial<Record<string, readonly Item[]>>;
 
-/** What a category's list holds: something found, or what is popular of its kind. */
+/** The entries of a list: search results, or popular instruments of the category. */
 export const mapCategoryResultsToSection = <Found, Popular>({
   category,
   searchResults,

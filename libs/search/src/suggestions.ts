@@ -6,10 +6,13 @@ import { groupMostSearched } from './use-most-searched';
 
 type Variables = { search: string; limit: number; offset?: number };
 
-/** The cache would hand out all pages that it knows, where one is asked for. */
+/** Doesn't use the cache, because it would return all pages that it knows instead of one. */
 const ONE_PAGE = { fetchPolicy: 'no-cache', errorPolicy: 'all' } as const;
 
-/** Instruments that somebody may mean who mentions one: before there is a text, the popular ones. */
+/**
+ * Suggests instruments for a mention. Before the user has typed anything, these are the popular
+ * ones.
+ */
 export const searchInstrumentsSuggestions = async (
   client: QueryClient,
   { search, ...page }: Variables,

@@ -17,7 +17,7 @@ const LIMIT = 5;
 type Options = {
   initialSearch?: string;
   sections: readonly SearchSection[];
-  /** For callers whose text comes with every keystroke. */
+  /** For callers that pass every keystroke. */
   debounceMs?: number;
   variables?: { limit?: number; categories?: InstrumentCategoryEnum[] };
 };
@@ -29,8 +29,8 @@ export interface SearchResults {
 }
 
 /**
- * Finds a few things of every section. Only the newest text counts: while its answer is under way
- * the last results stay, and without a text there are none.
+ * Finds the first results of every section. Only the newest text counts. The last results stay
+ * until its answer has arrived, and without a text there are none.
  */
 export const useGlobalSearch = ({
   initialSearch = '',
@@ -61,14 +61,14 @@ export const useGlobalSearch = ({
     searchInput,
     searchLoading: !isSettled || found.loading || posts.loading,
     searchResults: {
-      // The cache holds one list for every limit.
+      // The cache has one list for all limits, so it can be longer.
       instruments: found.data?.searchInstruments?.results.slice(0, limit) ?? [],
       profiles: found.data?.getProfiles?.results.slice(0, limit) ?? [],
       activities: posts.data?.getActivities?.results?.slice(0, LIMIT) ?? [],
     } satisfies SearchResults,
-    /** What these results answer. */
+    /** The text that these results belong to. */
     lastHandledSearchInput: found.text,
-    /** There is no answer, and why. */
+    /** Why there is no answer. */
     searchError: found.error ?? posts.error,
     retrySearch() {
       if (found.error) found.refetch();
@@ -85,7 +85,7 @@ export const useGlobalSearch = ({
 
 type Question<Variables> = {
   variables: Variables & { text: string };
-  /** The text that is there now; the one in the variables follows it. */
+  /** The current text. The one in `variables` follows when typing has paused. */
   wanted: string;
   isAsked: boolean;
 };

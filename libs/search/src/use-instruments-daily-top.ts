@@ -8,7 +8,7 @@ type Options = {
   skip?: boolean;
 };
 
-/** The instruments of some categories that are looked at most today. */
+/** The most viewed instruments of today in these categories. */
 export const useInstrumentsDailyTop = ({ categories, limit = 5, skip = false }: Options) => {
   const { data, loading, error, refetch } = useQuery(GET_DAILY_TOP, {
     variables: { categories: [...categories] },

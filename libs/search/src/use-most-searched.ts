@@ -11,8 +11,8 @@ export type MostSearched = Record<string, MostSearchedInstrument[]>;
 const LIMIT = 5;
 
 /**
- * What people look for most, by category of instruments; whether it is on its way; and, where there
- * was no answer, what asks again.
+ * The most searched instruments by category, whether they are loading, and after a failure a
+ * function that tries again.
  */
 export const useMostSearched = (variables?: GetMostSearchedQueryVariables, limit = LIMIT) => {
   const { data, error, loading, refetch } = useQuery(GET_MOST_SEARCHED, {
@@ -24,7 +24,7 @@ export const useMostSearched = (variables?: GetMostSearchedQueryVariables, limit
   return [{ ...getEmpty(), ...groupMostSearched(data, limit) }, loading, retry] as const;
 };
 
-/** What people look for most in one category alone. */
+/** The most searched instruments of a single category. */
 export const useMostSearchedByCategory = (
   variables: GetMostSearchedQueryVariables,
   limit?: number,

@@ -19,7 +19,7 @@ const { BLOCKED_PROFILES, BLOCKING_PROFILES } = BlockedSearchSection;
 
 export type SearchedSection = BlockedSearchSection | SearchSection;
 
-/** What asks for a page of each section. */
+/** The query for each section. */
 const DOCUMENTS: Record<SearchedSection, DocumentNode> = {
   [SearchSection.INSTRUMENTS]: SEARCH_INSTRUMENTS,
   [SearchSection.PROFILES]: SEARCH_PROFILES,
@@ -28,7 +28,7 @@ const DOCUMENTS: Record<SearchedSection, DocumentNode> = {
   [BLOCKING_PROFILES]: SEARCH_PROFILES,
 };
 
-/** A post as the lists of posts show it. */
+/** A post with all fields that lists of posts show. */
 export type FoundActivity = NonNullable<
   NonNullable<GetActivitiesQuery['response']>['results']
 >[number];
@@ -49,7 +49,7 @@ interface Found {
 type Answer<Item> = { response: { count: number | null; results: readonly Item[] } | null };
 type Options<Section> = { section: Section; search: string; limit: number };
 
-/** Everything of one section that a text finds, page by page. */
+/** All results of one section, loaded page by page. */
 export const useSectionSearch = <Section extends SearchedSection>({
   section,
   search,
@@ -60,7 +60,7 @@ export const useSectionSearch = <Section extends SearchedSection>({
     OperationVariables
   >;
   const { data, error, loading, networkStatus, fetchMore, refetch } = useQuery(document, {
-    // Each document takes the text by one of the two names.
+    // Some queries call the text `search`, others `text`.
     variables: { limit, search, text: search },
     fetchPolicy: 'cache-and-network',
     errorPolicy: 'all',
@@ -85,10 +85,10 @@ export const useSectionSearch = <Section extends SearchedSection>({
     },
     error,
     retry: () => void refetch(),
-    /** The next page did not come; asks for it again. */
+    /** Set if the next page couldn't be loaded. Calling it tries again. */
     retryPage: isPageFailed ? readOn : undefined,
   };
 };
 
-/** A block comes with the person whom it concerns. */
+/** A block has the profile that was blocked. */
 const getBlockedPerson = <Item>(block: Item) => (block as { profile: Item }).profile;

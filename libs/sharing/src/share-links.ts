@@ -1,6 +1,6 @@
 import { isNotNullish } from '@korvane/utils';
 
-/** What can be shared; links name it by this value. */
+/** What can be shared. Links contain these values. */
 export const ShareEntity = {
   DASHBOARD: 'dashboard',
   PROFILE: 'profile',
@@ -18,7 +18,7 @@ const ROUTES: Record<ShareEntity, string> = {
   watchlist: 'markets',
 };
 
-/** Where the web application shows things of this kind. */
+/** The path in the web application for this kind. */
 export const getRouteFromType = (entity: ShareEntity): string | undefined => ROUTES[entity];
 
 export const buildEntityShareUrl = (origin: string, entity: ShareEntity, code: string) =>
@@ -26,7 +26,7 @@ export const buildEntityShareUrl = (origin: string, entity: ShareEntity, code: s
 
 export type LinkQuery = Record<string, string | null | undefined>;
 
-/** Lets the link tell where its visitors come from. */
+/** Adds tracking parameters to a link. */
 export const buildShareLink = (url: string, query: LinkQuery) => {
   const pairs = Object.entries({ utm_source: 'sharing', ...query })
     .filter((pair): pair is [string, string] => isNotNullish(pair[1]))
@@ -37,7 +37,7 @@ export const buildShareLink = (url: string, query: LinkQuery) => {
 interface EntityLink {
   webAppOrigin: string;
   entity: ShareEntity;
-  /** By which the web application finds the thing. */
+  /** The id in the web application's URL. */
   code: string;
   language: string;
   extraQuery?: LinkQuery;

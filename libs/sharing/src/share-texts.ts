@@ -1,7 +1,7 @@
 import { type TextKey, useTranslation } from '@korvane/translations';
 import type { ShareEntity } from './share-links';
 
-/** What invites people to open the link. */
+/** The message that is shared with the link. */
 export const MESSAGE_T_KEY: Record<ShareEntity, TextKey> = {
   activity: 'referral:share_activity',
   dashboard: 'referral:share_dashboard',
@@ -10,7 +10,7 @@ export const MESSAGE_T_KEY: Record<ShareEntity, TextKey> = {
   watchlist: 'referral:share_watchlist',
 };
 
-/** What the link leads to. */
+/** The title of the linked page. */
 export const SUBJECT_T_KEY: Record<ShareEntity, TextKey> = {
   activity: 'seo:activity_meta_title',
   dashboard: 'seo:dashboard_title',
@@ -19,7 +19,7 @@ export const SUBJECT_T_KEY: Record<ShareEntity, TextKey> = {
   watchlist: 'seo:markets_meta_title_with_name',
 };
 
-/** For links that are shared without their thing being known. */
+/** A general message, for links whose content isn't loaded. */
 export const useSharedLinkMessage = (entity: ShareEntity) => {
   const { t } = useTranslation();
   const key = MESSAGE_T_KEY[entity];

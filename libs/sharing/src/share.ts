@@ -8,7 +8,7 @@ import {
 import { Analytics, Logger } from '@korvane/utils';
 import { getSharingChannel } from './sharing-channels';
 
-/** A sheet that closes needs a moment before the system can open its own. */
+/** Milliseconds to wait until a closing sheet is gone, so that the system can open its own. */
 export const SHARE_TIMEOUT = IS_IOS ? 0 : 100;
 
 export interface ShareAnalytics {
@@ -22,7 +22,7 @@ interface ShareOptions {
   data: ShareData;
   onSuccess?: (target?: string) => void;
   onError?: (message: string) => void;
-  /** Without it, nothing is counted. */
+  /** Without it, no event is logged. */
   analytics?: ShareAnalytics;
 }
 
@@ -30,7 +30,7 @@ type OpenSheet = (content: SharedContent) => Promise<ShareResult>;
 
 let openOwnSheet: OpenSheet | undefined;
 
-/** Binds the sheet that stands in where the system has none; gives what takes it away again. */
+/** Sets the share sheet for systems that don't have one. Returns a function that removes it. */
 export const bindShareSheet = (open: OpenSheet) => {
   openOwnSheet = open;
   return () => {
@@ -44,7 +44,7 @@ const openSheet = async (content: SharedContent) => {
   return result;
 };
 
-/** Lets the person choose where something goes. It never fails. */
+/** Opens the share sheet. It never rejects. */
 export const share = async ({ data, onSuccess, onError, analytics }: ShareOptions) => {
   const { url = '', message = '', subject = '', title = subject, filename } = data;
   try {
@@ -66,12 +66,12 @@ export const openShare = ({ analytics, ...data }: OpenShareOptions) => {
   setTimeout(() => share({ data, analytics }), SHARE_TIMEOUT);
 };
 
-/** Closing the sheet is no failure. */
+/** Logs a failed share. Closing the sheet isn't a failure. */
 export const logShareFailed = (error: unknown) => {
   if (error instanceof Error && error.message !== USER_DID_NOT_SHARE) Logger.error(error);
 };
 
-/** Lets an event tell more; where none is wanted, there is still none. */
+/** Adds parameters to the event. Without an event, it returns undefined. */
 export const mergeAnalytics = (
   analytics: ShareAnalytics | undefined,
   payload?: ShareAnalytics['payload'],

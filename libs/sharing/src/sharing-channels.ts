@@ -1,4 +1,4 @@
-/** By the name of the system for what was chosen: an activity on iOS, a package on Android. */
+/** Keys are the system's names for the chosen target: an activity on iOS, a package on Android. */
 const ShareEventMessages: Record<string, string> = {
   'net.whatsapp.WhatsApp.ShareExtension': 'whatsapp',
   'com.whatsapp': 'whatsapp',
@@ -18,6 +18,6 @@ const ShareEventMessages: Record<string, string> = {
   'org.telegram.messenger': 'telegram',
 };
 
-/** One name for each service, whatever the system calls it; a service not known here keeps its own. */
+/** The name of the service, the same on all systems. Unknown targets keep the system's name. */
 export const getSharingChannel = (target?: string) =>
   target === undefined ? undefined : (ShareEventMessages[target] ?? target);

@@ -52,7 +52,7 @@ test.each<[ShareEntity, code: string, language: string, extraQuery: LinkQuery, l
   );
 });
 
-test('without a short link the long one does, and the failure is told', async () => {
+test('uses the long link if there is no short one, and logs the failure', async () => {
   const report = jest.spyOn(Logger, 'error').mockImplementation();
   let link: object | null = null;
   const { queryClient } = setUpApi(() => ({ data: { data: link } }));
@@ -63,7 +63,7 @@ test('without a short link the long one does, and the failure is told', async ()
   expect(await buildShortLink('long', queryClient)).toBe('short');
 });
 
-test('an invitation waits for the link that counts, and asks again where there was none', async () => {
+test('an invitation uses the server’s link, and requests it again after a failure', async () => {
   jest.spyOn(Logger, 'error').mockImplementation();
   const answers = [null, { __typename: 'Link', url: 'short' }];
   const { wrapper } = setUpApi(() => ({ data: { data: answers.shift() } }));
@@ -76,7 +76,7 @@ test('an invitation waits for the link that counts, and asks again where there w
   ]);
 });
 
-test('a short link that comes late is not shown for another one', async () => {
+test('never shows a late short link for another profile', async () => {
   const { wrapper } = setUpApi(({ variables }) => {
     const { url } = variables as { url: string };
     return { data: { data: { __typename: 'Link', url: `short ${new URL(url).pathname}` } } };
@@ -91,7 +91,7 @@ test('a short link that comes late is not shown for another one', async () => {
   await waitFor(() => expect(result.current.shortLink).toBe('short /u/other'));
 });
 
-describe('what becomes of a share', () => {
+describe('sharing', () => {
   const analytics: ShareAnalytics = { event: 'shared', payload: { code: 'c' } };
   const data = { url: 'link', message: 'Look!', subject: 'Subject' };
   const log = jest.spyOn(Analytics, 'log');
@@ -103,7 +103,7 @@ describe('what becomes of a share', () => {
     report.mockImplementation();
   });
 
-  test('done, it is counted with where it went', async () => {
+  test('logs an event with the target', async () => {
     const open = jest.fn(async () => ({ success: true, message: 'com.whatsapp' }));
     const unbind = bindShareSheet(open);
     await share({ data, analytics });
@@ -113,8 +113,8 @@ describe('what becomes of a share', () => {
   });
 
   test.each([
-    ['closed, nothing is said of it', USER_DID_NOT_SHARE, 0],
-    ['failed, the failure is told', 'No room.', 1],
+    ['logs no error if the sheet is closed', USER_DID_NOT_SHARE, 0],
+    ['logs an error if sharing fails', 'No room.', 1],
   ])('%s', async (_, message, reports) => {
     const unbind = bindShareSheet(() => Promise.reject(new Error(message)));
     await share({ data, analytics, onError });
@@ -124,7 +124,7 @@ describe('what becomes of a share', () => {
     unbind();
   });
 
-  test('a browser that refuses its sheet leaves it to ours; one that was closed is closed', async () => {
+  test('opens our own sheet if the browser refuses its own, but not if the user closed it', async () => {
     const open = jest.fn(async () => ({ success: true }));
     const unbind = bindShareSheet(open);
     const refuse = (name: string) => async () => Promise.reject(new DOMException('', name));

@@ -2,12 +2,12 @@ import { CreateShortLinkDocument } from '@korvane/gql';
 import type { QueryClient, TypedDocumentNode } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 
-/** A long link does as well; nobody should wait much longer for the sheet that offers it. */
-const TIME_LIMIT = 4000;
+/** Kept short, because the share sheet waits for it and can use the long link instead. */
+const REQUEST_TIMEOUT_MS = 4000;
 
 type Mutation = TypedDocumentNode<{ data: { url: string } | null }, { url: string }>;
 
-/** A short address for the link, or the link itself if there is none to be had. */
+/** Resolves to a short link, or to the given one if the request fails. */
 export const buildShortLink = async (
   url: string,
   queryClient: QueryClient,
@@ -16,7 +16,7 @@ export const buildShortLink = async (
   try {
     const { data } = await queryClient.mutate(mutation, {
       variables: { url },
-      context: { timeLimit: TIME_LIMIT },
+      context: { timeLimit: REQUEST_TIMEOUT_MS },
     });
     if (data?.data) return data.data.url;
     Logger.error(new Error('The answer holds no short link.'));

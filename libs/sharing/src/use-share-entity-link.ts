@@ -11,7 +11,7 @@ interface Options {
   code: string;
 }
 
-/** For a screen that shows a link. The short one is empty until it has come. */
+/** The link to share. `shortLink` is empty until it has been loaded. */
 export const useShareEntityLink = ({ webAppOrigin, entity, code }: Options) => {
   const queryClient = useQueryClient();
   const { language } = useTranslation().i18n;

@@ -5,7 +5,7 @@ interface Answer {
   shared: { code: string } | null;
 }
 
-/** The last code under which something was shared, and what asks for a new one. */
+/** The last share code, and a function that requests a new one. */
 export const useSharedCode = <Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Answer, Variables>,
 ) => {

@@ -6,17 +6,19 @@ import { ForecastCalculations, type GrowthRates } from './growth-rates';
 export const DEFAULT_TIMESPANS: readonly number[] = [10, 20, 30, 40];
 const FORECAST_PERIODS = 6;
 
-/** What a year pays if dividends grow as expected, better or worse. */
+/** The dividends of one year if they grow as expected, more or less. */
 export type ForecastPeriod = GrowthRates & {
   /** The year. */
   period: number;
-  /** The period belongs to the chosen time, and doesn't only frame the chart. */
+  /**
+   * Whether the year belongs to the chosen time span. Other years only fill the edges of the chart.
+   */
   interactable: boolean;
   labeled: boolean;
 };
 
 type Options = {
-  /** What the last twelve months have paid. */
+  /** The dividends of the last twelve months. */
   payout: number;
   rates: GrowthRates;
   timespan: number;
@@ -25,7 +27,10 @@ type Options = {
 export const isValidTimespan = (value: unknown): value is number =>
   DEFAULT_TIMESPANS.some((timespan) => timespan === value);
 
-/** From the year before the chosen time until half a label's distance after it. */
+/**
+ * The forecast for the chosen time span, with extra years before and after it for the edges of the
+ * chart.
+ */
 export const buildForecast = ({ payout, rates, timespan }: Options): ForecastPeriod[] => {
   const current = dayjs().year();
   const start = current + 1;
@@ -38,7 +43,7 @@ export const buildForecast = ({ payout, rates, timespan }: Options): ForecastPer
     pessimistic: ForecastCalculations.getForecastedAmount(payout, rates.pessimistic, years),
   });
 
-  /** Nobody knows what was there before everything was lost. */
+  /** The last finite amounts. With a growth of -100 %, earlier amounts can't be calculated. */
   let known: GrowthRates = { expected: payout, optimistic: payout, pessimistic: payout };
   const previous = range(current, current - step / 2, -1).map((period): ForecastPeriod => {
     const amounts = getAmounts(period - current);

@@ -7,7 +7,7 @@ afterAll(() => jest.useRealTimers());
 const build = (expected: number, timespan: number) =>
   buildForecast({ payout: 100, rates: ForecastCalculations.getGrowthRates(expected), timespan });
 
-test('the payout grows from year to year, in three ways', () => {
+test('calculates the payout of each year for three growth rates', () => {
   const forecast = build(0.06, 10);
   expect(forecast.map(({ period }) => period)).toEqual(
     Array.from({ length: 13 }, (_, index) => 2026 + index),
@@ -24,11 +24,11 @@ test('the payout grows from year to year, in three ways', () => {
   expect(labeled).toEqual([2027, 2029, 2031, 2033, 2035, 2037]);
 });
 
-test('longer times are framed by earlier years, too', () => {
+test('longer time spans also get earlier years at the edge', () => {
   const forecast = build(0.06, 20);
   expect(forecast[0]).toMatchObject({ period: 2025, expected: expect.closeTo(100 / 1.06) });
   expect(forecast.at(-1)?.period).toBe(2049);
-  // Where everything is lost, nobody can calculate back.
+  // With a growth of -100 %, earlier amounts can't be calculated.
   expect(build(-1, 20)[0]).toMatchObject({ period: 2025, expected: 100, pessimistic: 100 });
 });
 
@@ -37,15 +37,18 @@ test.each([
   [0.06, 0.071534, 0.048466],
   [-0.1, -0.0807767, -0.1192233],
   [-1, -0.8077673, -1],
-])('a growth of %d may turn out better or worse', (expected, optimistic, pessimistic) => {
-  expect(ForecastCalculations.getGrowthRates(expected)).toEqual({
-    expected,
-    optimistic: expect.closeTo(optimistic, 6),
-    pessimistic: expect.closeTo(pessimistic, 6),
-  });
-});
+])(
+  'gives an optimistic and a pessimistic rate for a growth of %d',
+  (expected, optimistic, pessimistic) => {
+    expect(ForecastCalculations.getGrowthRates(expected)).toEqual({
+      expected,
+      optimistic: expect.closeTo(optimistic, 6),
+      pessimistic: expect.closeTo(pessimistic, 6),
+    });
+  },
+);
 
-test('only what can be a rate is taken', () => {
+test('accepts only texts that can be a rate', () => {
   const rates = ['', '-', '100', '-100', '07', '0.5', ' +5 '].map(
     (text) => validatedGrowthRate(text)?.rate,
   );

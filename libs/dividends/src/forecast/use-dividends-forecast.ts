@@ -10,7 +10,7 @@ const DEFAULT_EXPECTED_GROWTH_RATE = 0.06;
 
 type Dividend = Omit<Payment, 'amount'> & { amount?: number | null };
 
-/** What dividends may pay in the years to come, starting from those of the last twelve months. */
+/** A forecast of the yearly dividends, based on those of the last twelve months. */
 export const useDividendsForecast = ({ dividends }: { dividends: readonly Dividend[] }) => {
   const { t } = useTranslation();
   const taxRate = useCurrentTaxRate();

@@ -2,10 +2,13 @@ import { InsightsCore, type InsightsRecord, type YieldRecord } from './core';
 import { DividendsGroupBuilder, type Group, type GroupedDividends } from './group-dividends';
 import { type GroupedYields, YieldsGroupBuilder } from './group-yields';
 
-/** Figures of some time. Amounts are after taxes, ratios percentages; null stands for nothing. */
+/**
+ * The figures of a period. Amounts are after taxes, ratios are percentages. Null means that there
+ * are none.
+ */
 type Totals = { amount: number | null; paidAmount: number | null; yield: number | null };
 
-/** Beside the same time a year earlier. */
+/** The figures of a period, compared with the same period one year earlier. */
 export type ComparedTotals = Totals & { growth: number | null; paidGrowth: number | null };
 
 export type Insights<Year> = { alltime: Totals & { byYear: Record<number, Year> } };
@@ -17,7 +20,7 @@ export type Input<Dividend extends InsightsRecord> = {
   groupedYields: GroupedYields;
 };
 
-/** What was paid in a year or one of its months, and in the same time a year earlier. */
+/** The dividends of a year or month, and those of the same period one year earlier. */
 export type Stretch<Dividend> = {
   year: number;
   current: Group<Dividend>;
@@ -25,7 +28,10 @@ export type Stretch<Dividend> = {
   yields: readonly YieldRecord[];
 };
 
-/** All time is worked out alike for everybody; what a year tells depends on who receives it. */
+/**
+ * Creates the calculation of insights. The figures of all time are the same for instruments and
+ * portfolios, those of a year come from `computeYear`.
+ */
 export const createInsightsComputations = <Dividend extends InsightsRecord, Year>(
   computeYear: (ofYear: Stretch<Dividend>, input: Input<Dividend>) => Year,
 ) => ({

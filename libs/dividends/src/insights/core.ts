@@ -10,11 +10,11 @@ import {
   type Payment,
 } from '../payment';
 
-/** How far a dividend is on its way. */
+/** The status of a dividend. */
 export const DividendType = {
-  /** The company has confirmed it, and its day is still to come. */
+  /** Confirmed by the company, but not paid yet. */
   ANNOUNCED: 'announced',
-  /** Nobody has confirmed it. */
+  /** Not confirmed yet. */
   ESTIMATED: 'estimated',
   PAID: 'paid',
 } as const;
@@ -35,17 +35,17 @@ const getDividendType = (dividend: InsightsRecord): DividendType => {
   return isPaidDividend(dividend) ? DividendType.PAID : DividendType.ANNOUNCED;
 };
 
-/** After taxes; nothing in place of 0. */
+/** The sum after taxes; null if it's 0. */
 const getAmount = (dividends: readonly Payment[]) => {
   const known = dividends.filter(({ amount }) => typeof amount === 'number');
   return known.reduce((sum, dividend) => sum + getNetAmount(dividend), 0) || null;
 };
 
-/** By how many per cent `a` is more than `b`. */
+/** How much more `a` is than `b`, in percent. */
 const getRatio = (a: number | Nullish, b: number | Nullish) =>
   isNullish(a) || isNullish(b) ? null : (a / b - 1) * 100;
 
-/** Figures of all dividends, whoever receives them. Ratios are percentages. */
+/** Calculations for the dividends of instruments and portfolios. Ratios are percentages. */
 export const InsightsCore = {
   DATE_FORMAT,
   getAmount,
@@ -60,17 +60,19 @@ export const InsightsCore = {
   isFutureDividend: (dividend: Payment) => !isPaidDividend(dividend),
   isPaidDividend: (dividend: InsightsRecord) => getDividendType(dividend) === DividendType.PAID,
 
-  /** Nobody knows how much a year to come will bring. */
+  /** Null for future years, because not all of their dividends are known. */
   getGrowth: (current: readonly Payment[], previous: readonly Payment[], year?: number) =>
     year && year > dayjs().year() ? null : getRatio(getAmount(current), getAmount(previous)),
 
   getTotalYield: (yields: readonly YieldRecord[]) =>
     yields.reduce((sum, { amount }) => sum + (amount ?? 0), 0) * 100 || null,
 
-  /** December comes first. */
+  /** The months from December to January. */
   getMonthsRange: () => range(11, -1, -1),
 
-  /** This year, at least the last five, and all with a dividend; the newest first. */
+  /**
+   * This year, at least the five years before it, and all years with a dividend, the newest first.
+   */
   getYearsRange(dividends: readonly Payment[], count = 6) {
     const current = dayjs().year();
     const years = dividends.map(getPayYear);

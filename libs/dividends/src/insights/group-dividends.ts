@@ -6,7 +6,7 @@ type GroupType = 'all' | DividendType;
 export type Group<Dividend> = Record<GroupType, Dividend[]>;
 type YearGroup<Dividend> = Group<Dividend> & { byMonth: Group<Dividend>[] };
 export type GroupedDividends<Dividend> = Group<Dividend> & {
-  /** The last one of each day. */
+  /** The last dividend of each day. */
   byDate: Partial<Record<string, Dividend>>;
   byYear: Partial<Record<number, YearGroup<Dividend>>>;
 };
@@ -17,7 +17,10 @@ type InYear = { year: number };
 type InMonth = InYear & { month: number };
 type OfType = { type: GroupType };
 
-/** Sorts dividends once, so that all figures find theirs. Every list keeps the given order. */
+/**
+ * Groups dividends once, so that all calculations can use the groups. Every list keeps the given
+ * order.
+ */
 export class DividendsGroupBuilder<Dividend extends InsightsRecord> {
   createGroup(): Group<Dividend> {
     return { all: [], announced: [], estimated: [], paid: [] };
@@ -47,7 +50,7 @@ export class DividendsGroupBuilder<Dividend extends InsightsRecord> {
     return groups;
   }
 
-  /* Nothing where there is no such group. */
+  /* These return undefined if there is no such group. */
 
   getGroup({ groupedDividends }: Place<Dividend>): Group<Dividend> | undefined {
     return groupedDividends;
@@ -73,7 +76,7 @@ export class DividendsGroupBuilder<Dividend extends InsightsRecord> {
     return this.getGroupByYearAndMonth(place)?.[place.type];
   }
 
-  /* An empty list where there is no such group. */
+  /* These return an empty list if there is no such group. */
 
   getDividends(place: Place<Dividend> & OfType) {
     return this.getGroupField(place) ?? [];

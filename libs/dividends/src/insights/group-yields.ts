@@ -9,8 +9,8 @@ type Place = { groupedYields: GroupedYields; year: number };
 const isYearly = ({ type }: YieldRecord) => type === DividendYieldType.YEARLY;
 
 /**
- * Yields come for single payments, and for whole years. They are added up, so no list has both of
- * one instrument.
+ * Groups yields. The API has yields for single payments and for whole years. Each list has only one
+ * of both for an instrument, so that its yields can be added up.
  */
 export class YieldsGroupBuilder {
   group(yields: readonly YieldRecord[]): GroupedYields {

@@ -10,7 +10,7 @@ type Known = {
 
 const NO_DIVIDENDS: readonly InstrumentDividend[] = [];
 
-/** The latest comes first. */
+/** The dividends of an instrument, the latest first. */
 export const getDividends = (instrument: InstrumentWithFundamentals | null | undefined) =>
   getFundamentals(instrument)?.dividends ?? NO_DIVIDENDS;
 

@@ -9,7 +9,7 @@ import { type DividendType, InsightsCore } from '../insights/core';
 
 export type InstrumentDividend = BaseDividendFragment;
 
-/** One payment, beside the one before. */
+/** One payment, compared with the previous one. */
 type InstrumentInsightDividend = {
   isin: string;
   type: DividendType;
@@ -26,7 +26,7 @@ const computeYear = (ofYear: Stretch<InstrumentDividend>): InstrumentYearInsight
   const { current, previous } = ofYear;
   return {
     ...compareTotals(ofYear),
-    // The latest comes first.
+    // The latest payment comes first.
     dividends: current.all.map((dividend, index) => {
       const before = current.all[index + 1] ?? previous.all[0];
       return {

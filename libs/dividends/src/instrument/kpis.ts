@@ -25,7 +25,7 @@ export const getGrowthType = (rate: number | null): Growth | null => {
   return rate < 0.06 ? Growth.MODERATE : Growth.STRONG;
 };
 
-/** Figures of one unit. Ratios are fractions; null stands for one that can't be worked out. */
+/** Key figures for one unit. Ratios are fractions. Null means that a figure can't be calculated. */
 export const getKPIS = (
   dividends: readonly Payment[],
   price: number | null,
@@ -35,7 +35,7 @@ export const getKPIS = (
   const edges = getEdgeValues(paid, true);
   return {
     ttm,
-    /** How much of its earnings the company hands on. */
+    /** The share of its earnings that the company pays out. */
     ratio: getRatio(ttm, earningsPerShare),
     yield_ttm: getTtmYield(ttm, price),
     cagr: Object.fromEntries(

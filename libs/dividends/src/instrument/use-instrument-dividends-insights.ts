@@ -3,7 +3,7 @@ import { type InstrumentDividend, insightsComputations } from './insights';
 
 type Options = { instrument: InstrumentWithFundamentals | null | undefined; skip?: boolean };
 
-/** What an instrument has paid by year. */
+/** The dividends of an instrument by year. */
 export const useInstrumentDividendsInsights = ({ instrument, skip = false }: Options) => {
   const dividends = getDividends(instrument);
   return {

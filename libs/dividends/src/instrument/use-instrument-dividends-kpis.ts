@@ -11,7 +11,9 @@ import { getKPIS } from './kpis';
 
 type Instrument = InstrumentWithFundamentals & { dividend_frequency?: DividendFrequency | null };
 
-/** The key figures of an instrument's dividends, with their texts, at this price of one unit. */
+/**
+ * The key figures of an instrument's dividends with their texts. `price` is the price of one unit.
+ */
 export const useInstrumentDividendsKpis = (
   instrument: Instrument | null | undefined,
   price: number | null,

@@ -14,20 +14,23 @@ import { getNetAmount, safeDivide } from '../payment';
 
 export type DashboardDividend = BaseDashboardDividendFragment;
 
-/** What one instrument pays, in a year together, in a month one by one. After taxes. */
+/**
+ * The dividends of one instrument after taxes: one entry for a whole year, or one for each payment
+ * in a month.
+ */
 export type InsightDividend = {
   isin: string;
   type: DividendType;
   amount: number;
-  /** What one unit pays. */
+  /** The amount for one unit. */
   price: number;
   units: number;
   growth: number | null;
   yield: number | null;
-  /** Empty for several together. */
+  /** Empty if the entry has several payments. */
   pay_date: string;
   ex_date?: string | null;
-  /** How many they are together. */
+  /** The number of payments in this entry. */
   payments?: number;
 };
 
@@ -35,14 +38,14 @@ type MonthInsights = ComparedTotals & { dividends: InsightDividend[] };
 export type YearInsights = MonthInsights & { byMonth: Record<number, MonthInsights> };
 export type DividendsInsights = Insights<YearInsights>;
 
-/** Several payments of one instrument as one. */
+/** Adds up several payments of one instrument. */
 const combineDividendGroup = (dividends: readonly DashboardDividend[]) => {
   const amount = sumBy(dividends, getNetAmount);
   const units = sumBy(dividends, (dividend) => dividend.units);
   return { amount, payments: dividends.length, price: safeDivide(amount, units), units };
 };
 
-/** The first yield of each instrument, in per cent. */
+/** Returns a function that gives the first yield of an instrument, in percent. */
 const readYields = (yields: readonly YieldRecord[]) => {
   const byIsin = new Map<string | undefined, number>();
   for (const { amount, isin } of yields) {
@@ -111,7 +114,7 @@ const computeYear = (
   return {
     ...compareTotals(ofYear),
     dividends: rows,
-    // Most of the work, and few years are ever opened.
+    // Calculated only when it's read, because it's slow and few years are opened.
     get byMonth() {
       months ??= Object.fromEntries(
         InsightsCore.getMonthsRange().map((month) => [month, computeMonth(input, year, month)]),

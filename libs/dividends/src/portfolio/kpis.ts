@@ -9,7 +9,7 @@ import {
 } from '../key-figures';
 import type { Payment } from '../payment';
 
-/** `TTM` is the last twelve months, `YOC` the yield on what the portfolio cost. */
+/** `TTM` means the last twelve months, `YOC` the yield on the cost of the portfolio. */
 export const DividendsKpiType = {
   CAGR: 'cagr',
   YOC_TTM: 'yoc_ttm',
@@ -24,20 +24,20 @@ export type DividendsKpis = ReturnType<typeof getKPIS>;
 
 type Input = {
   dividends: readonly Payment[];
-  /** What the open positions cost. */
+  /** The purchase price of the open positions. */
   portfolioCost: number;
-  /** What they are worth. */
+  /** The current value of the open positions. */
   portfolioTotal: number;
 };
 
-/** Ratios are fractions; null stands for one that can't be worked out. */
+/** Ratios are fractions. Null means that a figure can't be calculated. */
 export const getKPIS = ({ dividends, portfolioCost, portfolioTotal }: Input) => {
   const { paid, total, totalBrutto, ttm } = getPaidTotals(dividends);
   const { ev, bv, numberOfYears } = getEdgeValues(paid);
   return {
     [DividendsKpiType.TOTAL_BRUTTO]: totalBrutto,
     [DividendsKpiType.TOTAL]: total,
-    // From the first to the last there is a year less than there are years.
+    // Growth over n years has n - 1 steps.
     [DividendsKpiType.CAGR]: getCAGR(ev, bv, numberOfYears - 1),
     [DividendsKpiType.YOC_ANNUAL]: getAnnualizedYOC(total, portfolioCost, numberOfYears),
     [DividendsKpiType.YOC_TTM]: getTtmYOC(ttm, portfolioCost),

@@ -8,12 +8,12 @@ import {
 } from './use-dashboard-dividends';
 
 type Options = Omit<DashboardDividendsOptions, 'type'> & {
-  /** For who only lists dividends. */
+  /** For callers that only need the list of dividends. */
   skipCalculations?: boolean;
   skipYields?: boolean;
 };
 
-/** The dividends of a portfolio, and what they come to by year and month. */
+/** The dividends of a portfolio, and their sums by year and month. */
 export const useDashboardDividendsInsights = ({
   uuid,
   currency,

@@ -7,7 +7,7 @@ import {
 
 type Options = DashboardDividendsOptions & {
   portfolioValue: number;
-  /** What the open positions cost. */
+  /** The purchase price of the open positions. */
   unrealized: number;
 };
 

@@ -6,23 +6,26 @@ import { useUserCurrencySelector } from '@korvane/settings';
 import { useMemo, useState } from 'react';
 import type { DashboardDividend } from './insights';
 
-/** One object for every empty answer, so that nobody takes it for news. */
+/** A constant, so that memoised values don't change while there are no dividends. */
 const NO_DIVIDENDS: readonly DashboardDividend[] = [];
 
-/** All that figures are made of; named in the same order everywhere, they are asked for once. */
+/**
+ * The types that calculations need. Always in the same order, so that all components share one
+ * request.
+ */
 export const ALL_TYPES = [DividendType.REGULAR, DividendType.FORECASTED];
 
 type Choice = {
-  /** A portfolio's own name, or the code under which it was shared. */
+  /** The uuid of a portfolio, or its share code. */
   uuid: string;
-  /** Without one, that of the person. */
+  /** Without it, the user's own currency is used. */
   currency?: string;
   type?: DividendType[];
 };
 
 export type DashboardDividendsOptions = Choice & Pick<QueryOptions, 'fetchPolicy' | 'skip'>;
 
-/** What a portfolio has received and is going to receive. */
+/** The dividends that a portfolio has received or will receive. */
 export const useDashboardDividends = ({
   uuid,
   currency,
@@ -47,7 +50,10 @@ export const useDashboardDividends = ({
   };
 };
 
-/** Another list when a new day has begun: some of the same dividends are paid from then on. */
+/**
+ * Returns a new list when a new day has started, because some of the same dividends count as paid
+ * from then on.
+ */
 const useAsOfToday = (dividends: readonly DashboardDividend[]) => {
   const [day, setDay] = useState(0);
   useNewDay(() => setDay((before) => before + 1));

@@ -11,19 +11,19 @@ const toggle = (...symbols: string[]) =>
   );
 const colours = (items: readonly BenchmarkItem[]) => items.map(({ id, color }) => `${id} ${color}`);
 
-test('who leaves recolours nobody, and the next one is told from all others', () => {
+test('removing an item keeps the other colours, and a new item gets one that is free', () => {
   expect(colours(toggle('A', 'B', 'C', 'B'))).toEqual(['A #253BBD', 'C #4DE4A6']);
   expect(colours(toggle('A', 'B', 'C', 'B', 'D'))).toEqual(['A #253BBD', 'C #4D8FE4', 'D #4DE4A6']);
   expect(toggle('A', 'A')).toEqual([]);
 });
 
-test('a seventh doesn’t get in, and any of six gets out', () => {
+test('accepts six items at most, and can remove each of them', () => {
   const six = toggle('A', 'B', 'C', 'D', 'E', 'F');
   expect(getUpdatedItems(all, six)).toBe(six);
   expect(getUpdatedItems(six[2] as BenchmarkItem, six)).toHaveLength(5);
 });
 
-test('a comparison begins with where it was opened, and asks for each thing by its kind', () => {
+test('starts with the item that it was opened for, and requests each item by its kind', () => {
   const portfolio = { uuid: 'P', name: 'Dividends' };
   const begun = getInitialItemsState([all, portfolio], null, 'aggregated');
   const items = getUpdatedItems(portfolio, getUpdatedItems(instrument('A'), begun));
@@ -36,7 +36,7 @@ test('a comparison begins with where it was opened, and asks for each thing by i
   expect(getInitialItemsState([all, portfolio])).toEqual([]);
 });
 
-test('returns are told up to the point that is chosen; what has no beginning has none', () => {
+test('calculates returns up to the selected point, and none without a first value', () => {
   const points = [
     { timestamp: '1', values: { A: 100, B: 100 } },
     { timestamp: '2', values: { A: 110, B: 80 } },

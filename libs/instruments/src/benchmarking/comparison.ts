@@ -3,7 +3,7 @@ import type { Nullish } from '@korvane/utils';
 import { partition } from 'es-toolkit/array';
 import { type BenchmarkItem, isPortfolio } from './items';
 
-/** How all things compared stood at one time; by the ids of the things. */
+/** The values of all compared items at one time, by the ids of the items. */
 export interface ComparisonPoint {
   timestamp: string;
   values: Partial<Record<string, number | null>>;
@@ -14,17 +14,17 @@ interface ItemPoint {
   value: number;
 }
 
-/** The course of one thing. */
+/** The values of one item over time. */
 interface ItemQuotes {
   series: ItemPoint[];
-  /** Where the comparison begins. */
+  /** The first point of the comparison. */
   eod: ItemPoint | null;
   color?: string;
 }
 
 export type BenchmarkQuotes = Record<string, ItemQuotes>;
 
-/** All portfolios as one have a question of their own. */
+/** The aggregated portfolio is requested with a variable of its own. */
 const AGGREGATED = 'aggregated';
 
 export const getVariables = (items: readonly BenchmarkItem[]) => {
@@ -54,10 +54,10 @@ export const getBenchmarkingQuotes = (
     }),
   );
 
-/** In per cent; without a beginning it is no number. */
+/** In percent. Without a start value, the result isn't a finite number. */
 export const getRelativeReturn = (end = 0, start = 0) => ((end - start) / start) * 100;
 
-/** What each thing gained between two points; without them, over the whole time. */
+/** The return of each item between two points. Without points, over the whole time. */
 export const getItemsWithReturn = (
   start: ComparisonPoint | null,
   end: ComparisonPoint | null,

@@ -1,11 +1,11 @@
 import type { ImageSourcePropType } from 'react-native';
 
-/** An address, or a picture that comes with the application. */
+/** An address, or an image that is part of the application. */
 type Logo = ImageSourcePropType | string | null;
 
-/** One thing that is compared. */
+/** An instrument or a portfolio that is compared. */
 export interface BenchmarkItem {
-  /** The symbol of an instrument, the uuid of a portfolio. */
+  /** The symbol of an instrument, or the uuid of a portfolio. */
   id: string;
   title: string;
   type: 'INSTRUMENT' | 'PORTFOLIO';
@@ -31,7 +31,7 @@ export type BenchmarkRecord = BenchmarkInstrument | BenchmarkDashboard | Benchma
 
 export const COLORS = ['#253BBD', '#4D8FE4', '#4DE4A6', '#57DEEA', '#B26EB2', '#45FC42'] as const;
 
-/** As many as there are colours. */
+/** Each item needs a colour of its own. */
 export const ITEMS_LIMIT = COLORS.length;
 
 export const mapInstrument = (instrument: BenchmarkInstrument): BenchmarkItem => ({
@@ -52,7 +52,7 @@ export const mapDashboard = ({ name, uuid }: BenchmarkDashboard): BenchmarkItem 
 
 export const isPortfolio = ({ type }: BenchmarkItem) => type === 'PORTFOLIO';
 
-/** Whatever can be compared, as it is compared. */
+/** Converts an instrument or a portfolio to an item. */
 export const getSafeBenchmarkItem = (record: BenchmarkRecord): BenchmarkItem => {
   if ('uuid' in record) return mapDashboard(record);
   return 'symbol' in record ? mapInstrument(record) : record;
@@ -61,7 +61,7 @@ export const getSafeBenchmarkItem = (record: BenchmarkRecord): BenchmarkItem => 
 const colour = (items: readonly BenchmarkItem[]): BenchmarkItem[] =>
   items.map((item, place) => ({ ...item, color: COLORS[place] }));
 
-/** What a comparison begins with: where it was opened. */
+/** The first items of a comparison: the portfolio or instrument for which it was opened. */
 export const getInitialItemsState = (
   dashboards: readonly BenchmarkDashboard[],
   instrument?: BenchmarkInstrument | null,
@@ -74,7 +74,10 @@ export const getInitialItemsState = (
     ].map(getSafeBenchmarkItem),
   );
 
-/** Adds what isn't there and removes what is. What stays after a removal keeps its colour. */
+/**
+ * Adds the record, or removes it if it's already there. After a removal, the others keep their
+ * colours.
+ */
 export const getUpdatedItems = (
   record: BenchmarkRecord,
   items: readonly BenchmarkItem[],

@@ -6,7 +6,7 @@ import type { BenchmarkItem } from './items';
 
 const NO_POINTS: ComparisonPoint[] = [];
 
-/** How the chosen things went over the same time. */
+/** The values of the chosen items over the same time. */
 export const useBenchmarking = (items: readonly BenchmarkItem[]) => {
   const { data, error, loading, queryStatus, refetch } = useQuery(BENCHMARK, {
     fetchPolicy: 'cache-and-network',
@@ -20,7 +20,7 @@ export const useBenchmarking = (items: readonly BenchmarkItem[]) => {
     error,
     initialLoading: queryStatus.initialLoading,
     loading,
-    // Thousands of points, of which a chart is made.
+    // Memoised, because there can be thousands of points and the chart is drawn from them.
     quotes: useMemo(() => getBenchmarkingQuotes(items, points), [items, points]),
     refetch,
   };

@@ -7,26 +7,28 @@ import {
   useInstrumentNotification,
   useRatingUp,
 } from '..';
-import { setUpApi } from '../testing/api';
+import { setUpInstrumentsApi } from '../testing/api';
 
 const refusal = { errors: [{ message: 'refused' }] };
 
 const setUpBell = async (isOn: boolean, accepts: boolean, isLost: boolean) => {
   let settle = () => {};
   let notified = isOn;
-  const { requests, wrapper } = setUpApi(async ({ operationName, variables: { symbol } }) => {
-    if (operationName === 'getInstrument') {
-      return { data: { getInstrument: { __typename: 'Instrument', symbol, notified } } };
-    }
-    await new Promise<void>((resolve) => {
-      settle = resolve;
-    });
-    const created = { __typename: 'NotificationInstrument', symbol };
-    if (accepts) notified = !isOn;
-    if (isLost) throw new Error('The line is cut');
-    const data = { [operationName]: operationName.startsWith('create') ? created : true };
-    return accepts ? { data } : refusal;
-  });
+  const { requests, wrapper } = setUpInstrumentsApi(
+    async ({ operationName, variables: { symbol } }) => {
+      if (operationName === 'getInstrument') {
+        return { data: { getInstrument: { __typename: 'Instrument', symbol, notified } } };
+      }
+      await new Promise<void>((resolve) => {
+        settle = resolve;
+      });
+      const created = { __typename: 'NotificationInstrument', symbol };
+      if (accepts) notified = !isOn;
+      if (isLost) throw new Error('The line is cut');
+      const data = { [operationName]: operationName.startsWith('create') ? created : true };
+      return accepts ? { data } : refusal;
+    },
+  );
   const toastProps = { title: 'Own title' };
   const { result } = renderHook(
     () => useInstrumentNotification({ symbol: 'A', ticker: isOn ? 'TICK' : '', toastProps }),
@@ -44,7 +46,7 @@ test.each([
   [false, true, 'createNotificationInstrument', 'notification_bell_activated', true],
   [true, false, 'deleteNotificationInstrument', undefined, true],
 ])(
-  'the bell changes at once, from %s, and stays so if accepted: %s',
+  'the bell changes at once from %s, and keeps the change if the server accepts it: %s',
   async (before, accepts, operation, event, isLost = false) => {
     const error = jest.spyOn(Toast, 'error').mockReset();
     const log = jest.spyOn(Analytics, 'log').mockReset();
@@ -74,8 +76,8 @@ test.each([
   },
 );
 
-test('looking at an instrument counts once, and only for some kinds', async () => {
-  const { requests, wrapper } = setUpApi(() => ({ data: { ratingUp: true } }));
+test('counts one view for each instrument, and only for some categories', async () => {
+  const { requests, wrapper } = setUpInstrumentsApi(() => ({ data: { ratingUp: true } }));
   const { rerender } = renderHook((instrument) => useRatingUp(instrument), {
     wrapper,
     initialProps: { symbol: 'A', category: 'bond' },
@@ -85,7 +87,7 @@ test('looking at an instrument counts once, and only for some kinds', async () =
   expect(requests.map(({ variables }) => variables.symbol)).toEqual(['B', 'C']);
 });
 
-test('the community’s lists come without gaps and no longer than asked for', async () => {
+test('the community’s lists have no empty entries and respect the limit', async () => {
   const entry = (symbol: string) => ({
     instrument: symbol && {
       __typename: 'Instrument',
@@ -100,7 +102,7 @@ test('the community’s lists come without gaps and no longer than asked for', a
   });
   const stock = [entry('A'), { instrument: null }, entry('B'), entry('C')];
   const communityTop = { stock, etf: [entry('D'), entry('E')], crypto: null };
-  const { wrapper } = setUpApi(() => ({ data: { communityTop } }));
+  const { wrapper } = setUpInstrumentsApi(() => ({ data: { communityTop } }));
   const { result } = renderHook(
     () => useCommunityTop({ fields: ['crypto', 'stock', 'etf'], fieldItemsLimit: { stock: 2 } }),
     { wrapper },
@@ -119,13 +121,13 @@ test.each([
   ['commodity', null, 0],
   ['OTHER', null, 0],
   ['STOCK', null, 1],
-])('the category %s shows as %s', (category, expected, warnings) => {
+])('the category %s is shown as %s', (category, expected, warnings) => {
   const warn = jest.spyOn(Logger, 'warn').mockReset();
   expect(handleGetValidCategory(category)).toBe(expected);
   expect(warn).toHaveBeenCalledTimes(warnings);
 });
 
-test('the last payment is the latest that has a date', () => {
+test('the last payout date is the latest valid one', () => {
   const dates = ['2023-12-15', '2024-03-01', 'unknown'].map((pay_date) => ({ pay_date }));
   expect(getDividendsLastPayoutDate(dates)).toBe('01.03.2024');
   expect(getDividendsLastPayoutDate([{ pay_date: '' }])).toBeNull();

@@ -1,7 +1,7 @@
 import { dayjs, formatDate } from '@korvane/utils';
 import { maxBy } from 'es-toolkit/array';
 
-/** The day of the latest payment, as a text. */
+/** The formatted date of the latest payment. */
 export const getDividendsLastPayoutDate = (
   dividends: readonly { pay_date: string }[],
   language?: string,

@@ -3,7 +3,10 @@ import { useTranslation } from '@korvane/translations';
 import { handleGetSafeDefault, Logger, type Nullish } from '@korvane/utils';
 import { is, isInstrumentCategory } from '../vocabulary/categories';
 
-/** The category, if it tells something about an instrument; "other" tells nothing. */
+/**
+ * The category if it's worth showing. "Other" and the categories of user-created instruments
+ * aren't.
+ */
 export const handleGetValidCategory = (category: string | Nullish) => {
   if (!category || category.toLowerCase() === InstrumentCategoryEnum.OTHER) return null;
   if (is.custom(category)) return null;
@@ -16,7 +19,7 @@ export const handleGetValidCategory = (category: string | Nullish) => {
   });
 };
 
-/** What the pill beside an instrument says; nothing where there is none. */
+/** The text of the category label; null if there is none to show. */
 export const useTSafeInstrumentCategory = (category: string | Nullish) => {
   const { t } = useTranslation();
   const valid = handleGetValidCategory(category);

@@ -12,11 +12,11 @@ type Limit = number | Partial<Record<CommunityTopField, number>> | null;
 
 type Options = Pick<QueryOptions, 'skip' | 'fetchPolicy'> & {
   fields?: readonly CommunityTopField[];
-  /** One for every list, or one for each; a list without one is whole. */
+  /** One limit for all lists, or one for each. A list without a limit is complete. */
   fieldItemsLimit?: Limit;
 };
 
-/** What the community looks at most. */
+/** The instruments that the community views most. */
 export const useCommunityTop = ({ fields, fieldItemsLimit, skip, fetchPolicy }: Options = {}) => {
   const { data, error, loading, networkStatus, queryStatus, refetch } = useQuery(
     GET_BASE_COMMUNITY_TOP,

@@ -2,14 +2,17 @@ import { DividendType, type GetInstrumentDetailsQueryVariables } from '@korvane/
 import { type QueryClient, type QueryOptions, useQuery } from '@korvane/query';
 import { GET_INSTRUMENT_DETAILS_QUERY } from '../documents/details';
 
-/** The dividend types of those who also want to see what is expected. */
+/** The dividend types to request if expected dividends are shown, too. */
 export const FORECASTING_QUERY_VARIABLES = [DividendType.REGULAR, DividendType.FORECASTED];
 
 type Options = Pick<QueryOptions, 'skip' | 'fetchPolicy'> & {
   variables: GetInstrumentDetailsQueryVariables;
 };
 
-/** Everything that an instrument's page shows; no details when there is no such instrument. */
+/**
+ * Everything that the page of an instrument shows. `details` is empty if there is no such
+ * instrument.
+ */
 export const useInstrumentDetails = ({
   skip,
   variables,

@@ -26,7 +26,7 @@ const UNSUBSCRIBE = {
 
 type Options = { symbol: string; ticker?: string | null; toastProps?: ToastOptions };
 
-/** Whether the user is told about an instrument's news, and the way to change it. */
+/** Whether the user gets notifications about an instrument, and a function that changes it. */
 export const useInstrumentNotification = ({ symbol, ticker, toastProps }: Options) => {
   const client = useQueryClient();
   const { t } = useTranslation();
@@ -36,7 +36,10 @@ export const useInstrumentNotification = ({ symbol, ticker, toastProps }: Option
   });
   const isSubscribed = data?.getInstrument?.notified;
 
-  /** The flag changes at once; it changes back, says so, and the promise rejects, when that fails. */
+  /**
+   * Changes the flag at once. If the request fails, the flag changes back, a message is shown, and
+   * the promise rejects.
+   */
   const handleToggleMute = async () => {
     const { mutation, field, title, text, event } = isSubscribed ? UNSUBSCRIBE : SUBSCRIBE;
     const question = { query: GET_INSTRUMENT_NOTIFIED, variables: { symbol } };

@@ -6,8 +6,8 @@ import type { InstrumentDetails } from '../vocabulary/fundamentals';
 const NOT_ASKED = { dividend_frequency: null, fundamentals: null, performance: null, tags: null };
 
 /**
- * What a list has told of an instrument by now: its name and its price. Nothing of a bond, whose
- * price can't be read without its terms.
+ * The name and price of an instrument if a list has already loaded them. Undefined for bonds,
+ * because their price can't be formatted without more details.
  */
 export const useKnownInstrument = (
   symbol: string,

@@ -6,7 +6,7 @@ import { CORRECT_INSTRUMENTS_TYPE_FOR_RATING_UP } from '../vocabulary/categories
 
 type Instrument = { symbol: string; category: string };
 
-/** Counts that somebody looks at the instrument, once for each that is shown. */
+/** Counts a view of the instrument, once for each instrument that is shown. */
 export const useRatingUp = (instrument: Instrument | Nullish) => {
   const client = useQueryClient();
   const symbol = instrument?.symbol;
@@ -14,7 +14,8 @@ export const useRatingUp = (instrument: Instrument | Nullish) => {
 
   useEffect(() => {
     if (!isCounted) return;
-    // Nobody waits for it, and nobody misses it. Whoever leaves at once has been here all the same.
+    // Sent later and without error handling, because nothing depends on it. It isn't cancelled when
+    // the page is left, because that view counts as well.
     runAfterInteractions(() => {
       client.mutate(RATING_UP, { variables: { symbol } }).catch(() => {});
     });

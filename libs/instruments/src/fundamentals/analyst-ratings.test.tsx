@@ -18,7 +18,7 @@ const rate = (known: object, options = {}) => {
   ).result.current;
 };
 
-test('recommendations are counted from the best to the worst, strong ones apart or not', () => {
+test('counts recommendations from the best to the worst, with or without strong ones', () => {
   const { data } = rate({ ...COUNTS, target_price: 150 }, { withStrongRecommendations: true });
   expect(data.listRatings?.map(({ id, value }) => [id, value])).toEqual(Object.entries(COUNTS));
   expect(data).toMatchObject({ ratingsTotal: 11, targetPriceFormatted: '$150.00' });
@@ -30,8 +30,8 @@ test.each([
   ['ratings alone', COUNTS, {}, false],
   ['a price target alone', { target_price: 150 }, {}, false],
   ['nothing', { target_price: null }, {}, true],
-  ['a price target that says so', { ...COUNTS, target_price: -99999.99 }, {}, true],
+  ['a price target that means “hidden”', { ...COUNTS, target_price: -99999.99 }, {}, true],
   ['another category', COUNTS, { category: 'etf' }, true],
-])('ratings with %s are hidden: %#', (_, known, options, expected) => {
+])('knows whether to hide ratings with %s', (_, known, options, expected) => {
   expect(rate(known, options).hide).toBe(expected);
 });

@@ -3,7 +3,7 @@ import { formatToCurrency, type Nullish } from '@korvane/utils';
 import { sum } from 'es-toolkit/math';
 import type { Fundamentals } from '../vocabulary/fundamentals';
 
-/** Each is the name of the field with its count. */
+/** Each value is the name of the field that holds the count. */
 export const AnalystRecommendationType = {
   BUY: 'buy',
   HOLD: 'hold',
@@ -16,9 +16,9 @@ export type AnalystRecommendationType =
 
 export interface AnalystRating {
   id: AnalystRecommendationType;
-  /** How many analysts say so. */
+  /** How many analysts recommend it. */
   value: number;
-  /** Their share of all, in per cent. */
+  /** Their share of all analysts, in percent. */
   ratio: number;
   title: string;
 }

@@ -54,7 +54,7 @@ const BOND_ROWS: readonly Row[] = [
     ...fact('coupon_rate', (rate: number, { locale }) =>
       formatPercent(rate / 100, { locale, maximumFractionDigits: 3 }),
     ),
-    // Some bonds pay none, and that is worth knowing.
+    // A rate of 0 is shown, because some bonds pay no interest.
     isKnown: Number.isFinite,
   },
   fact('maturity', FORMATS.date),
@@ -74,7 +74,7 @@ interface Valued {
 }
 
 interface Options {
-  /** The close of the day before. */
+  /** The close of the previous day. */
   eod: Valued | Nullish;
   formatterPayload: PriceFormat;
   fundamentals: Fundamentals | Nullish;
@@ -83,7 +83,7 @@ interface Options {
   timeseries: readonly Valued[];
 }
 
-/** Opening and closing price, then the key figures of a share or the terms of a bond. */
+/** The opening and closing prices, then the key figures of a stock or the terms of a bond. */
 export const composeBaseFields = ({
   eod,
   formatterPayload,

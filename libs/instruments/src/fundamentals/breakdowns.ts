@@ -3,13 +3,13 @@ import type { Nullish } from '@korvane/utils';
 import { fillRatioList } from '../vocabulary/ratio-list';
 import { SECTORS_MAPPING } from '../vocabulary/sectors';
 
-/** A part of a fund; its share is in per cent. */
+/** A part of a fund. Its share is in percent. */
 export interface FundShare {
   name: string;
   value: number;
 }
 
-/** What a fund consists of, seen from one side. */
+/** One breakdown of a fund, for example by region. */
 export interface FundBreakdown {
   id: 'holdings' | 'regions' | 'sectors';
   title: string;
@@ -25,7 +25,7 @@ interface FundParts {
   sectors?: Shares;
 }
 
-/** The name of the group to which the unknown rest belongs. */
+/** The group for the part of a fund that the API doesn't name. */
 const REST = 'Other';
 
 const complete = (list: Shares) =>
@@ -55,7 +55,7 @@ export const getRegionsBreakdown = ({
   value: complete(invest_countries),
 });
 
-/** A sector without a name of ours belongs to the rest. */
+/** Sectors without a translation are added to "Other". */
 export const getSectorsBreakdown = ({ sectors, t }: Source<'sectors'>): FundBreakdown => ({
   id: 'sectors',
   title: t('instrument:sector_breakdown'),
@@ -63,8 +63,8 @@ export const getSectorsBreakdown = ({ sectors, t }: Source<'sectors'>): FundBrea
   value: complete(sectors?.filter(({ name }) => Object.hasOwn(SECTORS_MAPPING, name ?? ''))),
 });
 
-/** What a fund consists of; the breakdowns of anything else are empty. */
-export const getBreakdowns = (fundamentals: object | Nullish, t: Translate) => {
+/** All breakdowns of a fund. They are empty for other instruments. */
+export const getFundBreakdowns = (fundamentals: object | Nullish, t: Translate) => {
   const { holdings, invest_countries, sectors }: FundParts = fundamentals ?? {};
   return {
     holdings: getHoldingsBreakdown({ holdings, t }),

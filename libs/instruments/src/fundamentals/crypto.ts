@@ -17,7 +17,7 @@ interface FieldsOptions {
   t: Translate;
 }
 
-/** How a crypto currency stands among the others. */
+/** The rank and the size of a cryptocurrency compared with the others. */
 export const composeCryptoFields = ({
   fundamentals,
   locale,
@@ -43,7 +43,7 @@ export const composeCryptoFields = ({
 };
 
 interface Supply {
-  /** As delivered. */
+  /** The number from the API. */
   original: number;
   title: string;
   value: string;
@@ -51,9 +51,9 @@ interface Supply {
 
 export interface SupplyFigures {
   circulating: Supply;
-  /** Absent where there may be ever more of it. */
+  /** Missing if the supply is unlimited. */
   max?: Supply & {
-    /** How much of it there is by now, in per cent, and as text. */
+    /** The circulating share of the maximum, in percent. `relative` is the same as text. */
     interpolated: number;
     relative: string;
   };
@@ -65,7 +65,7 @@ interface SuppliesOptions {
   t: Translate;
 }
 
-/** How much of a crypto currency there is, and how much there can be. */
+/** How much of a cryptocurrency exists, and how much there can be. */
 export const composeSupplies = ({
   fundamentals,
   language: locale,

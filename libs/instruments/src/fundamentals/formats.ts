@@ -9,15 +9,15 @@ import {
 
 export interface FormatContext {
   locale: string;
-  /** In which prices are shown. */
+  /** The currency in which prices are shown. */
   currency: string | Nullish;
-  /** In which the instrument's own reports are written. */
+  /** The currency of the instrument's own reports. */
   ownCurrency: string | Nullish;
 }
 
 type Format = (value: never, context: FormatContext) => string | number | Nullish;
 
-/** How the figures of fundamentals are written. */
+/** Formats for the values of fundamentals. */
 export const FORMATS = {
   reported: (value: number, { locale, ownCurrency: currency }) =>
     formatToCompactCurrency(value, { currency, locale }),

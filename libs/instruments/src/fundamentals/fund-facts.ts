@@ -12,7 +12,10 @@ export interface FundSource {
   t: Translate;
 }
 
-/** A fact that is there whenever the fund tells of its property, whatever it says. */
+/**
+ * Creates a function that reads one field of a fund. The field is left out if the fund doesn't have
+ * the property.
+ */
 const createFact =
   <Value>(
     id: string,
@@ -79,12 +82,12 @@ export const getRegion = createFact<string | Nullish>(
   (name, { t }) => translateOrOther(name, t),
 );
 
-/** The three letters of the country with which an ISIN begins. */
+/** The three-letter code of the country whose two letters start the ISIN. */
 export const getDomicile = (symbol: string): string | undefined => ISO2[symbol.slice(0, 2)];
 
 export const getCountryBased = ({ symbol, t }: FundSource): InstrumentField | undefined => {
   const country = getDomicile(symbol);
-  // Some begin with letters that are no country's.
+  // Some ISINs start with letters that don't belong to a country.
   if (!country) return undefined;
   return {
     id: 'country_based',

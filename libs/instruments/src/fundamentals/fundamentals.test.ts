@@ -2,7 +2,7 @@ import { initI18n, resources, translate as t } from '@korvane/translations';
 import { Logger } from '@korvane/utils';
 import type { Fundamentals } from '../vocabulary/fundamentals';
 import { composeBaseFields } from './base-fields';
-import { getBreakdowns } from './breakdowns';
+import { getFundBreakdowns } from './breakdowns';
 import { composeCryptoFields, composeSupplies } from './crypto';
 import { getFundFacts } from './fund-facts';
 import { composeSpans } from './spans';
@@ -52,7 +52,7 @@ test.each([
     },
   ],
   [
-    'a bond, whose price is a percentage and whose coupon may be nothing',
+    'a bond with a price in percent and a coupon of 0',
     { fundamentals: bond, ...prices, isPercent: true },
     {
       open: '99.50%',
@@ -73,7 +73,7 @@ test.each([
     },
   ],
   [
-    'what has not been traded today',
+    'an instrument that has not been traded today',
     { fundamentals: null, timeseries: [], eod: { value: 98 } },
     {},
   ],
@@ -83,7 +83,7 @@ test.each([
   expect(read(composeBaseFields(options))).toEqual(expected);
 });
 
-test('a crypto currency has a rank, a share of all, and perhaps an end', () => {
+test('a cryptocurrency has a rank, a market cap, and perhaps a maximum supply', () => {
   const bitcoin = {
     __typename: 'Crypto',
     rank: 1,
@@ -110,13 +110,13 @@ test.each([
   [120, 85],
   [50, 0],
   [90, 42.5],
-])('the mark of the price %p begins at %p %%', (currentPrice, barOffset) => {
+])('the marker of the price %p starts at %p %%', (currentPrice, barOffset) => {
   const performance = { periods: { year: { low: 80, high: 100 } } };
   const spans = composeSpans({ barGap: 15, currency: 'EUR', currentPrice, locale, performance, t });
   expect(spans).toEqual({ year: expect.objectContaining({ barOffset, lowFormatted: '€80.00' }) });
 });
 
-test('a span that makes no sense is left out, and the other one stays', () => {
+test('leaves out an invalid span and keeps the other one', () => {
   const error = jest.spyOn(Logger, 'error').mockReset();
   const year = { low: 80, high: 100 };
   const performance = { periods: { intraday: { low: Number.NaN, high: 1 }, year } };
@@ -129,8 +129,8 @@ test('a span that makes no sense is left out, and the other one stays', () => {
   expect(composeSpans({ ...options, performance: { periods: [] } })).toBeUndefined();
 });
 
-test('what a fund consists of adds up, whatever the server calls it', () => {
-  const { regions, sectors } = getBreakdowns(
+test('breakdowns of a fund add up to 100 %, also with unknown names', () => {
+  const { regions, sectors } = getFundBreakdowns(
     {
       invest_countries: [
         { name: 'Germany', value: 40 },
@@ -153,7 +153,7 @@ test('what a fund consists of adds up, whatever the server calls it', () => {
     { name: 'Technology', value: 60 },
     { name: 'Other', value: 40 },
   ]);
-  const unknown = getBreakdowns({ sectors: [{ name: 'Wizardry', value: 20 }] }, t);
+  const unknown = getFundBreakdowns({ sectors: [{ name: 'Wizardry', value: 20 }] }, t);
   expect(unknown.sectors.value).toEqual([]);
 });
 
@@ -164,7 +164,7 @@ test.each([
     'Swap',
     ['0.2%', '€83B', 'Equity ', 'No', 'Synthetic Replication', 'Worldwide', 'Ireland'],
   ],
-  // Neither a country's letters nor a name of ours.
+  // The ISIN has no country, and the names are unknown.
   ['XS0000000000', 'Equity', 'Magic', ['0.2%', '€83B', 'Other', 'No', 'Worldwide']],
 ])('the facts of the fund %s', (symbol, asset_class, replication_method, expected) => {
   const fundamentals = known({

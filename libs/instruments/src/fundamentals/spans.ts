@@ -2,13 +2,13 @@ import type { Translate } from '@korvane/translations';
 import { interpolate, Logger, type Nullish } from '@korvane/utils';
 import { formatPrice, type PriceFormat } from '../vocabulary/format-price';
 
-/** Between which prices something was traded in a period. */
+/** The lowest and the highest price of a period. */
 export interface FinancialSpan {
   low: number;
   high: number;
   lowFormatted: string;
   highFormatted: string;
-  /** Where the mark of the current price begins, in per cent of the bar's width. */
+  /** Where the marker of the current price starts, in percent of the bar's width. */
   barOffset: number;
   title: string;
 }
@@ -22,15 +22,15 @@ interface Bounds {
 }
 
 interface Options extends PriceFormat {
-  /** The width of the mark, in per cent of the bar's. */
+  /** The width of the marker, in percent of the bar's width. */
   barGap: number;
   currentPrice: number;
-  /** Its periods are free-form, and an empty list for none. */
+  /** `periods` has no fixed type. It's an empty list if there are none. */
   performance: { periods?: unknown } | Nullish;
   t: Translate;
 }
 
-/** The spans of today and of a year, as far as they are known. */
+/** The spans of today and of the last year, if they are known. */
 export const composeSpans = ({
   barGap,
   currentPrice,
@@ -65,7 +65,7 @@ export const composeSpans = ({
   };
 };
 
-/** The middle of the mark stands where the price does; a price outside widens the span. */
+/** Places the middle of the marker at the price. A price outside of the span widens it. */
 const getBarOffset = ({ low, high }: Bounds, price: number, barGap: number) => {
   const half = barGap / 2;
   const range = [Math.min(price, low), Math.max(price, high)] as const;

@@ -11,17 +11,17 @@ import {
   getTargetPriceFormatted,
 } from './analyst-ratings';
 
-/** With this price target the API says that nobody may see the ratings. */
+/** The API sends this price target if the ratings must not be shown. */
 const HIDDEN = -99999.99;
 
 interface Options {
   category: string | Nullish;
   fundamentals: Fundamentals | Nullish;
-  /** Whether strong recommendations stand apart from the others. */
+  /** Whether strong recommendations are counted separately. */
   withStrongRecommendations?: boolean;
 }
 
-/** What analysts recommend to do with a share, and what they expect it to cost. */
+/** The recommendations of analysts for a stock, and their price target. */
 export const useAnalystRatings = ({
   category,
   fundamentals,

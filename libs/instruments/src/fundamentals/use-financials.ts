@@ -41,7 +41,7 @@ export const useFinancialSupplies = ({ fundamentals }: Pick<BaseOptions, 'fundam
   return composeSupplies({ fundamentals, language: useUserLanguageSelector(), t });
 };
 
-/** Everything that a page tells about an instrument in figures. */
+/** All figures that the page of an instrument shows. */
 export const useFinancials = (options: FieldsOptions & SpansOptions) => ({
   ...useFinancialFields(options),
   spans: useFinancialSpans(options),

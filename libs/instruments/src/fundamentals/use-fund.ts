@@ -2,14 +2,14 @@ import { useUserLanguageSelector } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { isNotNullish, type Nullish } from '@korvane/utils';
 import type { Fundamentals } from '../vocabulary/fundamentals';
-import { getBreakdowns } from './breakdowns';
+import { getFundBreakdowns } from './breakdowns';
 import { getFundFacts } from './fund-facts';
 
 interface Options {
   fundamentals: Fundamentals | Nullish;
 }
 
-/** What there is to know of an ETF, and what it consists of. */
+/** The facts and breakdowns of an ETF. */
 export const useEtfBreakdown = ({
   fundamentals,
   language,
@@ -20,7 +20,7 @@ export const useEtfBreakdown = ({
   const fields = getFundFacts({ fundamentals, language: language ?? userLanguage, symbol, t });
   return {
     data: {
-      breakdowns: getBreakdowns(fundamentals, t),
+      breakdowns: getFundBreakdowns(fundamentals, t),
       fields,
       fieldsOrdered: Object.values(fields).filter(isNotNullish),
     },
@@ -29,5 +29,5 @@ export const useEtfBreakdown = ({
 
 export const useMutualFundBreakdown = ({ fundamentals }: Options) => {
   const { t } = useTranslation();
-  return { data: { breakdowns: getBreakdowns(fundamentals, t) } };
+  return { data: { breakdowns: getFundBreakdowns(fundamentals, t) } };
 };

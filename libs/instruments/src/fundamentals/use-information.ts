@@ -12,7 +12,7 @@ import {
   type TagFormatter,
 } from './company';
 
-/** Gives a function that translates a sector as the API names it. */
+/** Returns a function that translates the API's name of a sector. */
 export const useLocalizeSector = () => {
   const { t } = useTranslation();
   return useCallback((name: string) => t(`tools:${getAssetLocKey(name)}`), [t]);
@@ -24,7 +24,7 @@ interface Options {
   tags: unknown;
 }
 
-/** What an instrument is about, and what is known of the company behind a share. */
+/** The description of an instrument, and facts about the company if it's a stock. */
 export const useInformation = ({ fundamentals, tagFormatter, tags }: Options) => {
   const { t } = useTranslation();
   const source = { fundamentals, localizeSector: useLocalizeSector(), t };

@@ -41,7 +41,7 @@ const draw = (props: Props) => {
 
 const asks = (...expected: string[]) => waitFor(() => expect(server.asked).toEqual(expected));
 
-test('a price is the one given until a quote comes, which only its reader is drawn for', async () => {
+test('a quote replaces the given price, and renders only the component that uses it', async () => {
   const { change, shows, onDraw } = draw({});
   change({ value: 5 });
   await shows(5);
@@ -51,7 +51,7 @@ test('a price is the one given until a quote comes, which only its reader is dra
   await shows(6);
   expect(onDraw).not.toHaveBeenCalled();
 
-  // The caller has nothing while it loads.
+  // The caller passes 0 while it's loading.
   change({ value: 0 });
   await shows(6);
   change({ value: 7 });
@@ -60,7 +60,7 @@ test('a price is the one given until a quote comes, which only its reader is dra
   await asks('connected', 'subscribe A', 'unsubscribe A', 'subscribe B');
 });
 
-test('out of sight the last price stays, and without a subscription the given one', async () => {
+test('keeps the last price when not focused; shows the given one if not subscribed', async () => {
   const { change, shows } = draw({ value: 5 });
   await asks('connected', 'subscribe A');
   server.quote('A', 6);
@@ -72,7 +72,7 @@ test('out of sight the last price stays, and without a subscription the given on
   await shows(5);
 });
 
-test('the connection rests in the background and offline, and goes with the application', async () => {
+test('closes the connection in the background, offline and when unmounted', async () => {
   const { unmount } = draw({});
   const seen = ['connected', 'subscribe A'];
   await asks(...seen);

@@ -8,9 +8,11 @@ export const PricingContext = createContext<Pricing | undefined>(undefined);
 
 type Props = { url: string; children: ReactNode };
 
-/** Gives everything below it live prices over one connection, which rests while nobody looks. */
+/**
+ * Provides live prices over one connection. It's closed in the background and without a network.
+ */
 export const PricingProvider = ({ url, children }: Props) => {
-  // Another one would know nothing of the subscriptions.
+  // Memoised, because a new object would lose all subscriptions.
   const pricing = useMemo(() => new Pricing(createConnection(url)), [url]);
 
   useEffect(() => {
@@ -28,5 +30,5 @@ export const PricingProvider = ({ url, children }: Props) => {
   return <PricingContext value={pricing}>{children}</PricingContext>;
 };
 
-/** The live prices; nothing outside of their provider. */
+/** The live prices; undefined outside of the provider. */
 export const usePricing = () => useContext(PricingContext);

@@ -1,13 +1,18 @@
 import type { Connection, ConnectionEvents } from './pricing';
 
-const FIRST_WAIT_MS = 500;
-const LONGEST_WAIT_MS = 30_000;
+const FIRST_RETRY_DELAY_MS = 500;
+const MAX_RETRY_DELAY_MS = 30_000;
 
-/** Grows with every failure, and differs, so that not everybody returns at the same moment. */
-const getWait = (failures: number) =>
-  Math.min(LONGEST_WAIT_MS, FIRST_WAIT_MS * 2 ** failures) * (0.5 + Math.random() / 2);
+/**
+ * The delay grows with every failure. It's partly random, so that not all clients reconnect at the
+ * same time.
+ */
+const getRetryDelay = (failures: number) =>
+  Math.min(MAX_RETRY_DELAY_MS, FIRST_RETRY_DELAY_MS * 2 ** failures) * (0.5 + Math.random() / 2);
 
-/** A socket that is opened again whenever it was lost. Without an address it never is. */
+/**
+ * A WebSocket that reconnects after it was closed by the server. Without a URL, it never connects.
+ */
 export const createConnection =
   (url: string) =>
   ({ onOpen, onMessage }: ConnectionEvents): Connection => {
@@ -28,7 +33,7 @@ export const createConnection =
         retry = setTimeout(() => {
           retry = undefined;
           open();
-        }, getWait(failures));
+        }, getRetryDelay(failures));
         failures += 1;
       };
     };

@@ -12,7 +12,7 @@ const setUp = async () => {
   return {
     server,
     pricing,
-    /** Notes what reaches it, as "A 1". */
+    /** Subscribes and records the quotes that arrive, for example "A 1". */
     listen(...isins: string[]) {
       const heard: string[] = [];
       const listener = ({ isin, value }: Quote) => void heard.push(`${isin} ${value}`);
@@ -32,7 +32,7 @@ const until = async (condition: () => boolean) => {
   while (!condition()) await new Promise((resolve) => setTimeout(resolve, 5));
 };
 
-test('however many want a price, the service is asked once, and told when nobody is left', async () => {
+test('subscribes once for several listeners, and unsubscribes after the last one', async () => {
   const { server, listen, pricing, close } = await setUp();
   const first = listen('A', 'B');
   const second = listen('B', 'C');
@@ -42,7 +42,7 @@ test('however many want a price, the service is asked once, and told when nobody
 
   const late = listen('B');
   first.leave();
-  // Whoever changes a list takes all of it away and brings it again.
+  // A component whose list changes unsubscribes from all of it and subscribes again.
   second.leave();
   second.subscribe();
   await until(() => server.asked.length === 3);
@@ -57,7 +57,7 @@ test('however many want a price, the service is asked once, and told when nobody
   expect(late.heard).toEqual(['B 1']);
 });
 
-test('the newest price wins, and nonsense does no harm', async () => {
+test('keeps the newest price, and ignores invalid messages', async () => {
   const { server, listen, close } = await setUp();
   const { heard } = listen('A', 'B');
   await until(() => server.asked.length === 2);
@@ -73,7 +73,7 @@ test('the newest price wins, and nonsense does no harm', async () => {
   expect(heard).toEqual(['A 1', 'B 4']);
 });
 
-test('a lost connection comes back after growing waits, with everything that is still wanted', async () => {
+test('reconnects after growing delays, and subscribes to what is still needed', async () => {
   jest.spyOn(Math, 'random').mockReturnValue(0);
   const { server, listen, close } = await setUp();
   const staying = listen('A');
@@ -98,7 +98,7 @@ test('a lost connection comes back after growing waits, with everything that is 
   expect(waits[1]).toBeGreaterThanOrEqual(495);
 });
 
-test('a pause ends the connection, and what was wanted meanwhile is asked for after it', async () => {
+test('closes the connection when paused, and subscribes to everything when resumed', async () => {
   const { server, listen, pricing, close } = await setUp();
   const { heard } = listen('A');
   await until(() => server.asked.length === 2);
@@ -113,6 +113,6 @@ test('a pause ends the connection, and what was wanted meanwhile is asked for af
   await until(() => late.heard.includes('B 2'));
   close();
   expect(server.asked.slice(2)).toEqual(['gone', 'connected', 'subscribe A,B']);
-  // The price from before the pause is old by now.
+  // The price from before the pause isn't sent, because it may be out of date.
   expect(late.heard).toEqual(['B 2']);
 });

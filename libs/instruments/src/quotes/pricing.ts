@@ -10,12 +10,12 @@ export interface Quote extends Listing {
 
 export type QuoteListener = (quote: Quote) => void;
 
-/** What carries messages to the quotes service and back. */
+/** Sends messages to the quotes service and receives its answers. */
 export interface Connection {
-  /** Connects, unless that is done or under way. */
+  /** Connects, unless it's already connected or connecting. */
   open(): void;
   close(): void;
-  /** Tells whether there was anybody to hear it. */
+  /** Returns whether the message could be sent. */
   send(message: object): boolean;
 }
 
@@ -24,30 +24,36 @@ export interface ConnectionEvents {
   onMessage(text: string): void;
 }
 
-/** A listing that somebody wants the price of. */
-interface Wanted {
+/** An instrument and currency for which there are listeners. */
+interface Subscription {
   listing: Listing;
   listeners: Set<QuoteListener>;
-  /** Whether the service knows that it is wanted. */
+  /** Whether the service was told to send its prices. */
   isAnnounced: boolean;
   newest?: Quote;
 }
 
-/** Everything that happens within it is told at once: enough for the eye, and little work. */
-const BEAT_MS = 50;
+/**
+ * Subscriptions and quotes are collected for this time, so that there are fewer messages and
+ * renders.
+ */
+const UPDATE_DELAY_MS = 50;
 
 /**
- * Live prices for the whole application over one connection. However many listeners a listing has,
- * the service is asked for it once, for as long as there is one.
+ * Live prices for the whole application over one connection. The service gets one subscription for
+ * each instrument and currency, however many listeners there are.
  */
 export class Pricing {
   private readonly connection: Connection;
-  private readonly wanted = new Map<string, Wanted>();
-  private readonly wantedBy = new Map<QuoteListener, Set<Wanted>>();
-  /** What the next beat tells the service, and what it tells the listeners. */
-  private readonly changed = new Set<Wanted>();
-  private quoted = new Set<Wanted>();
-  private beat: ReturnType<typeof setTimeout> | undefined;
+  private readonly subscriptions = new Map<string, Subscription>();
+  private readonly byListener = new Map<QuoteListener, Set<Subscription>>();
+  /**
+   * Subscriptions whose listeners have changed, and those with a new quote. The next update handles
+   * both.
+   */
+  private readonly changed = new Set<Subscription>();
+  private quoted = new Set<Subscription>();
+  private updateTimer: ReturnType<typeof setTimeout> | undefined;
   private isPaused = false;
 
   constructor(connect: (events: ConnectionEvents) => Connection) {
@@ -57,82 +63,82 @@ export class Pricing {
     });
   }
 
-  /** The listener gets the newest price, if one is known already, and every newer one. */
+  /** Calls the listener with the newest price, if one is known, and with every newer one. */
   subscribe(items: readonly Listing[], listener: QuoteListener) {
-    const own = this.wantedBy.get(listener) ?? new Set();
-    this.wantedBy.set(listener, own);
+    const own = this.byListener.get(listener) ?? new Set();
+    this.byListener.set(listener, own);
     for (const { isin, currency } of items) {
       const key = getKey({ isin, currency });
-      const wanted = this.wanted.get(key) ?? {
+      const subscription = this.subscriptions.get(key) ?? {
         listing: { isin, currency },
         listeners: new Set(),
         isAnnounced: false,
       };
-      this.wanted.set(key, wanted);
-      wanted.listeners.add(listener);
-      own.add(wanted);
-      this.changed.add(wanted);
-      if (wanted.newest) this.quoted.add(wanted);
+      this.subscriptions.set(key, subscription);
+      subscription.listeners.add(listener);
+      own.add(subscription);
+      this.changed.add(subscription);
+      if (subscription.newest) this.quoted.add(subscription);
     }
-    this.scheduleBeat();
+    this.scheduleUpdate();
   }
 
-  /** Nothing reaches the listener any more. */
+  /** Stops all calls of the listener. */
   unsubscribe(listener: QuoteListener) {
-    for (const wanted of this.wantedBy.get(listener) ?? []) {
-      wanted.listeners.delete(listener);
-      this.changed.add(wanted);
+    for (const subscription of this.byListener.get(listener) ?? []) {
+      subscription.listeners.delete(listener);
+      this.changed.add(subscription);
     }
-    this.wantedBy.delete(listener);
-    this.scheduleBeat();
+    this.byListener.delete(listener);
+    this.scheduleUpdate();
   }
 
-  /** Lets the connection go, while nobody looks or there is no network. */
+  /** Closes the connection while the application is in the background or offline. */
   pause() {
     this.isPaused = true;
-    clearTimeout(this.beat);
-    this.beat = undefined;
+    clearTimeout(this.updateTimer);
+    this.updateTimer = undefined;
     this.connection.close();
     this.forget();
   }
 
   /**
-   * Whoever subscribes from now on may know newer prices than these: after a pause, or on a new day,
-   * when a split may have made other units of them.
+   * Drops the known prices, so that new listeners don't get them. They may be out of date after a
+   * pause, or refer to other units on a new day, because of a split.
    */
   forget() {
-    for (const wanted of this.wanted.values()) wanted.newest = undefined;
+    for (const subscription of this.subscriptions.values()) subscription.newest = undefined;
   }
 
   resume() {
     this.isPaused = false;
-    this.scheduleBeat();
+    this.scheduleUpdate();
   }
 
-  private scheduleBeat() {
+  private scheduleUpdate() {
     if (this.isPaused) return;
-    this.beat ??= setTimeout(() => {
-      this.beat = undefined;
+    this.updateTimer ??= setTimeout(() => {
+      this.updateTimer = undefined;
       this.tellService();
       this.tellListeners();
-    }, BEAT_MS);
+    }, UPDATE_DELAY_MS);
   }
 
-  /** A new connection knows of nothing. */
+  /** Subscribes to everything again, because the connection is new. */
   private announceAll() {
-    for (const wanted of this.wanted.values()) {
-      wanted.isAnnounced = false;
-      this.changed.add(wanted);
+    for (const subscription of this.subscriptions.values()) {
+      subscription.isAnnounced = false;
+      this.changed.add(subscription);
     }
     this.tellService();
   }
 
   private tellService() {
-    if (this.wanted.size > 0) this.connection.open();
+    if (this.subscriptions.size > 0) this.connection.open();
     const changed = [...this.changed];
     this.changed.clear();
     for (const { listing, listeners } of changed) {
-      if (listeners.size === 0) this.wanted.delete(getKey(listing));
+      if (listeners.size === 0) this.subscriptions.delete(getKey(listing));
     }
     this.announce(
       'unsubscribe',
@@ -144,11 +150,11 @@ export class Pricing {
     );
   }
 
-  private announce(type: 'subscribe' | 'unsubscribe', changed: Wanted[]) {
+  private announce(type: 'subscribe' | 'unsubscribe', changed: Subscription[]) {
     if (changed.length === 0) return;
     const items = changed.map(({ listing }) => listing);
     if (!this.connection.send({ type, items })) return;
-    for (const wanted of changed) wanted.isAnnounced = type === 'subscribe';
+    for (const subscription of changed) subscription.isAnnounced = type === 'subscribe';
   }
 
   private tellListeners() {
@@ -161,11 +167,11 @@ export class Pricing {
 
   private receive(text: string) {
     const quote = parseQuote(text);
-    const wanted = quote && this.wanted.get(getKey(quote));
-    if (!wanted || isOlder(quote, wanted.newest)) return;
-    wanted.newest = quote;
-    this.quoted.add(wanted);
-    this.scheduleBeat();
+    const subscription = quote && this.subscriptions.get(getKey(quote));
+    if (!subscription || isOlder(quote, subscription.newest)) return;
+    subscription.newest = quote;
+    this.quoted.add(subscription);
+    this.scheduleUpdate();
   }
 }
 

@@ -5,16 +5,19 @@ import type { Quote } from './pricing';
 type Options = {
   isin: string;
   currency: string;
-  /** The price until a quote comes; 0 when it isn't known yet. */
+  /** The price until a quote arrives; 0 while it's unknown. */
   value: number;
   options?: {
     subscribe?: boolean;
-    /** Out of sight the last price stays. */
+    /** If false, the last price stays. */
     focused?: boolean;
   };
 };
 
-/** The current price of an instrument. Only the caller is drawn again when it changes. */
+/**
+ * The current price of an instrument. Only the component that calls this hook is rendered again
+ * when the price changes.
+ */
 export const usePriceSubscription = ({
   isin,
   currency,

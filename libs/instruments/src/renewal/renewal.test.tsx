@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { prefetchTimeseries, renewInstruments, useGetTimeseriesQuery } from '..';
-import { setUpApi } from '../testing/api';
+import { setUpInstrumentsApi } from '../testing/api';
 import { useNewDay } from './use-new-day';
 
 const MINUTE = 60_000;
@@ -19,11 +19,14 @@ describe('a new day', () => {
   };
   const pass = (minutes: number) => act(() => jest.advanceTimersByTime(minutes * MINUTE));
 
-  /** In winter, Berlin is an hour ahead of UTC; the markets' day and the person's are apart then. */
+  /**
+   * In winter, Berlin is one hour ahead of UTC, so the day of the markets and that of the user
+   * start at different times.
+   */
   test.each([
     ['within a day', '2026-03-04T12:00:00Z', 60, 0],
     ['at midnight in Berlin', '2026-03-04T22:55:00Z', 10, 1],
-    ['before the server knows of it', '2026-03-04T22:55:00Z', 5.5, 0],
+    ['before the server’s clock has reached it', '2026-03-04T22:55:00Z', 5.5, 0],
     ['over both midnights', '2026-03-04T22:55:00Z', 24 * 60, 2],
   ])('%s', (_, start, minutes, count) => {
     jest.spyOn(Date.prototype, 'toDateString').mockImplementation(function (this: Date) {
@@ -34,7 +37,7 @@ describe('a new day', () => {
     expect(report).toHaveBeenCalledTimes(count);
   });
 
-  test('that began while the device slept, without a network, is told once there is one', () => {
+  test('that started while the device slept offline is reported once when it is online', () => {
     const { report, rerender } = openAt('2026-03-04T12:00:00Z', { isPossible: false });
     jest.setSystemTime(new Date('2026-03-07T12:00:00Z'));
     pass(1);
@@ -46,8 +49,8 @@ describe('a new day', () => {
   });
 });
 
-test('prices on screen are asked for anew, and others when they are opened', async () => {
-  const { queryClient, requests, wrapper } = setUpApi(({ variables: { isin } }) => ({
+test('reloads prices on screen at once, and others when they are opened', async () => {
+  const { queryClient, requests, wrapper } = setUpInstrumentsApi(({ variables: { isin } }) => ({
     data: {
       eod: null,
       instrument: { __typename: 'Instrument', category: 'stock', symbol: isin },
@@ -66,7 +69,7 @@ test('prices on screen are asked for anew, and others when they are opened', asy
   readRequests();
 
   const renewal = renewInstruments(queryClient, 'A');
-  // What is there stays until its successor has come.
+  // The old prices stay until the new ones have arrived.
   expect(result.current.timeseries).toHaveLength(1);
   await renewal;
   expect(readRequests()).toEqual(['A year']);

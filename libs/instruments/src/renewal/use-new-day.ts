@@ -2,30 +2,32 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
 import { getBerlinDay, MINUTE } from './berlin-time';
 
-/** The server's clock may be a little behind, and would answer with the day before. */
-const MARGIN = MINUTE;
-/** A timer to midnight would stand still while the device sleeps. */
-const LOOK_EVERY = MINUTE / 2;
+/**
+ * The server's clock may be a little late, and its answers would still be those of the day before.
+ */
+const CLOCK_MARGIN_MS = MINUTE;
+/** A single timer until midnight would stop while the device sleeps. */
+const CHECK_INTERVAL_MS = MINUTE / 2;
 
 interface Moment {
   time: number;
-  /** Where the person is now. */
+  /** The date in the device's time zone. */
   date: string;
 }
 
 const getMoment = (): Moment => {
-  const time = Date.now() - MARGIN;
+  const time = Date.now() - CLOCK_MARGIN_MS;
   return { time, date: new Date(time).toDateString() };
 };
 
-/** Also by the clocks of the markets, which nobody asks at the start: a first answer takes them long. */
+/** Compares the device's date first, because the first use of Berlin's time zone is slow. */
 const isSameDay = (one: Moment, other: Moment) =>
   one.date === other.date && getBerlinDay(one.time) === getBerlinDay(other.time);
 
 /**
- * Calls back when a new day has begun, also one that began while the device slept: what was counted
- * from the last close, or in units from before a split, is wrong from then on. A day that begins at
- * an impossible moment, such as without a network, is told afterwards.
+ * Calls `onNewDay` when a new day has started, also if that happened while the device was asleep.
+ * Figures that are based on the last close, or on units from before a split, are wrong from then
+ * on. While `isPossible` is false, for example without a network, the call waits.
  */
 export const useNewDay = (onNewDay: () => void, { isPossible = true } = {}) => {
   const isDue = useRef(false);
@@ -37,15 +39,15 @@ export const useNewDay = (onNewDay: () => void, { isPossible = true } = {}) => {
 
   useEffect(() => {
     let seen = getMoment();
-    const look = () => {
+    const check = () => {
       const now = getMoment();
       if (AppState.currentState === 'background' || isSameDay(now, seen)) return;
       seen = now;
       isDue.current = true;
       tellIfDue();
     };
-    const timer = setInterval(look, LOOK_EVERY);
-    const subscription = AppState.addEventListener('change', look);
+    const timer = setInterval(check, CHECK_INTERVAL_MS);
+    const subscription = AppState.addEventListener('change', check);
     return () => {
       clearInterval(timer);
       subscription.remove();

@@ -1,7 +1,9 @@
 import { ReturnType } from '@korvane/settings';
 import { isNotNullish, type Nullish } from '@korvane/utils';
 
-/** A long series without some of its inner points, spread evenly; never less than half of them. */
+/**
+ * Removes inner points of a long series at equal distances. At least half of the points are kept.
+ */
 export const getDispersedTimeseries = <Point>(
   timeseries: readonly Point[],
   maximum: number,
@@ -19,7 +21,7 @@ type DomainOptions = {
   threshold: number | Nullish;
 };
 
-/** The values between which a chart is drawn. A line that barely moves gets some room around it. */
+/** The lowest and highest value of the chart's axis. An almost flat line gets a margin. */
 export const getYAxisDomain = ({
   currentPrice,
   data,
@@ -38,11 +40,11 @@ export const getYAxisDomain = ({
   return widenToRoundValues(low - margin, high + margin);
 };
 
-/** Chosen so that the range takes about seven steps. */
+/** Rounds both values to multiples of a step. The range has about seven steps. */
 const widenToRoundValues = (low: number, high: number): [low: number, high: number] => {
   const roughStep = (high - low) / 7;
   const power = 10 ** Math.floor(Math.log10(roughStep));
   const step = power * ([1, 2, 5].find((factor) => factor * power >= roughStep) ?? 10);
-  // Without any width there is no step.
+  // A range without width has no step.
   return step > 0 ? [Math.floor(low / step) * step, Math.ceil(high / step) * step] : [low, high];
 };

@@ -3,8 +3,8 @@ import { useEffect, useMemo, useReducer, useRef, useState } from 'react';
 type Input<Data> = { chartData: Data; currentPrice: number | undefined; hasIntradayData: boolean };
 
 /**
- * A hook that gives what is built of a chart's last moment: at once for new data, and at most once
- * in a while as the price moves.
+ * Creates a hook that builds an item from the end of a chart. New chart data rebuild it at once,
+ * new prices at most once in `wait` milliseconds.
  */
 export const createUseLiveItem =
   <Data, Item>(build: (input: Input<Data>) => Item, wait = 1520) =>
@@ -14,7 +14,7 @@ export const createUseLiveItem =
     const builtFor = useRef<Data>(undefined);
     useEffect(() => builder.cancel, [builder]);
 
-    // biome-ignore lint/correctness/useExhaustiveDependencies: after a wait the latest price counts.
+    // biome-ignore lint/correctness/useExhaustiveDependencies: `waits` applies the latest price.
     return useMemo(() => {
       const isNew = builtFor.current !== chartData;
       builtFor.current = chartData;
@@ -47,7 +47,10 @@ const createBuilder = <Input, Item>(
   return {
     cancel,
     buildNow,
-    /** Gives what there is while it is young; when it is old, the caller is told to ask again. */
+    /**
+     * Returns the last item while it's newer than `wait`. `onWaitOver` is called when it can be
+     * rebuilt.
+     */
     buildSometimes(input: Input) {
       const rest = builtAt + wait - Date.now();
       if (rest <= 0) return buildNow(input);

@@ -1,6 +1,6 @@
 import { TimeseriesPeriod } from '@korvane/utils';
 
-/** The periods of a chart in the order of its bar, with their names in "tools". */
+/** The periods in the order in which the chart offers them, with their keys in "tools". */
 export const PERIODS_OPTIONS = [
   { label: 'tools:one_day', value: TimeseriesPeriod.INTRADAY },
   { label: 'tools:one_week', value: TimeseriesPeriod.WEEK },
@@ -14,8 +14,11 @@ export const PERIODS = PERIODS_OPTIONS.map(({ value }) => value);
 
 const MINUTE = 60_000;
 
-/** How long the prices of a period stay fresh; the others barely change while one looks at them. */
-export const REFETCH_INTERVALS: Partial<Record<TimeseriesPeriod, number>> = {
+/**
+ * Milliseconds after which the prices of a period are reloaded. Those of longer periods hardly
+ * change.
+ */
+export const REFETCH_INTERVALS_MS: Partial<Record<TimeseriesPeriod, number>> = {
   [TimeseriesPeriod.INTRADAY]: 5 * MINUTE,
   [TimeseriesPeriod.WEEK]: 60 * MINUTE,
   [TimeseriesPeriod.MONTH]: 180 * MINUTE,

@@ -8,7 +8,7 @@ afterEach(() => jest.useRealTimers());
 
 const SECOND = 1000;
 
-test('prices are asked for again when they are old, also after a look at another period', () => {
+test('reloads prices when they are old, also after a change of the period', () => {
   const start = Date.now();
   const times: number[] = [];
   const refetch = () => void times.push((Date.now() - start) / SECOND);
@@ -33,7 +33,7 @@ test('prices are asked for again when they are old, also after a look at another
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test('what the network refuses is tried again ten times, what the API refuses never', () => {
+test('tries again ten times after a network error, and never after an error of the API', () => {
   const refetch = jest.fn();
   const ready = { networkStatus: NetworkStatus.ready, loading: false, refetch };
   const { rerender, result, unmount } = renderHook((options) => useQueryErrorRefetch(options), {
@@ -41,7 +41,7 @@ test('what the network refuses is tried again ten times, what the API refuses ne
   });
   const fail = (networkError: unknown) =>
     rerender({ ...ready, error: new QueryError('failed', [], networkError) });
-  /** Until the next try; nothing when there is none. */
+  /** Milliseconds until the next attempt; undefined if there is none. */
   const wait = () => {
     const from = Date.now();
     const count = refetch.mock.calls.length;
@@ -69,7 +69,7 @@ test('what the network refuses is tried again ten times, what the API refuses ne
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test('a live item is built at once for new data, and now and then for new prices', () => {
+test('rebuilds a live item at once for new data, and after a while for new prices', () => {
   const useLiveItem = createUseLiveItem(
     ({ chartData, currentPrice }: { chartData: string[]; currentPrice?: number }) =>
       `${chartData} ${currentPrice}`,
@@ -89,7 +89,7 @@ test('a live item is built at once for new data, and now and then for new prices
   pass(SECOND);
   expect(show(first, 2)).toBe('first 1');
   expect(show(first, 3)).toBe('first 1');
-  // Nobody would correct the last price before a market closes.
+  // The last price before a market closes is applied as well.
   pass(SECOND);
   expect(result.current).toBe('first 3');
   expect(jest.getTimerCount()).toBe(0);

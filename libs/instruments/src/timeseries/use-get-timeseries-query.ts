@@ -5,15 +5,15 @@ import { GET_TIMESERIES_QUERY } from '../documents/details';
 import { PERIODS } from './periods';
 import { useQueryErrorRefetch } from './use-query-error-refetch';
 
-export type TimeseriesPoint = NonNullable<TimeSeriesQuery['timeseries']>[number];
+export type InstrumentTimeseriesPoint = NonNullable<TimeSeriesQuery['timeseries']>[number];
 
-/** Always the same list, so that nothing is worked out anew while there are no prices. */
-const NO_POINTS: TimeseriesPoint[] = [];
+/** A constant, so that memoised values don't change while there are no prices. */
+const NO_POINTS: InstrumentTimeseriesPoint[] = [];
 
 type Variables = { currency: string; isin: string; period: TimeseriesPeriod };
 
 type Options = Pick<QueryOptions, 'onError' | 'pollInterval'> & {
-  onCompleted?: (timeseries: TimeseriesPoint[]) => void;
+  onCompleted?: (timeseries: InstrumentTimeseriesPoint[]) => void;
   variables: Variables;
 };
 
@@ -42,7 +42,7 @@ export const useGetTimeseriesQuery = ({
     error,
     isInitialLoading: queryStatus.initialLoading,
     isLoading: loading,
-    // Prices that couldn't be read say nothing about the period.
+    // After an error, it's unknown whether the period is empty.
     isEmpty: Boolean(data) && !error && timeseries.length === 0,
     refetch,
     startPolling,
@@ -64,7 +64,9 @@ export const prefetchTimeseries = async ({
   await client.prefetch(GET_TIMESERIES_QUERY, { currency, isin, period });
 };
 
-/** All periods but one, so that a chart changes between them without waiting. */
+/**
+ * Loads all periods except one into the cache, so that the chart can switch between them at once.
+ */
 export const prefetchAllTimeseries = async ({
   excludedPeriod = TimeseriesPeriod.INTRADAY,
   ...options

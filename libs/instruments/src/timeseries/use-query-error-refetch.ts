@@ -4,7 +4,7 @@ import { useCallback, useEffect, useRef } from 'react';
 
 const MAX_ATTEMPTS = 10;
 
-/** Milliseconds, after so many failures in a row. */
+/** Milliseconds to wait after this number of failures in a row. */
 const getWait = (failures: number) => Math.min(10_000, failures * failures * 150);
 
 type Options = {
@@ -14,7 +14,7 @@ type Options = {
   refetch: () => unknown;
 };
 
-/** Asks again when no answer came. What the API itself refused stays refused. */
+/** Repeats a query after a network error. Errors of the API aren't repeated. */
 export const useQueryErrorRefetch = ({ error, loading, networkStatus, refetch }: Options) => {
   const failures = useRef(0);
   const isListening = useRef(true);

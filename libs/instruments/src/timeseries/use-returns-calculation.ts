@@ -1,16 +1,16 @@
 import type { Nullish, TimeseriesPeriod } from '@korvane/utils';
 import { useState } from 'react';
 import { getInstrumentReturn, getThreshold } from '../vocabulary/returns';
-import type { TimeseriesPoint } from './use-get-timeseries-query';
+import type { InstrumentTimeseriesPoint } from './use-get-timeseries-query';
 
 type Options = {
   currentPrice: number | Nullish;
   eod: number | { value: number } | Nullish;
   period: TimeseriesPeriod;
-  timeseries: readonly TimeseriesPoint[];
+  timeseries: readonly InstrumentTimeseriesPoint[];
 };
 
-/** The return since the chart's beginning: up to the price under the finger, else up to now. */
+/** The return since the start of the chart, up to the selected point or else up to now. */
 export const useReturnsCalculation = ({ currentPrice, eod, period, timeseries }: Options) => {
   const [pointedValue, setPointedValue] = useState<number | null>(null);
   const threshold = getThreshold({ eod, period, timeseries });

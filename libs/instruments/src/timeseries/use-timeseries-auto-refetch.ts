@@ -1,26 +1,26 @@
 import type { TimeseriesPeriod } from '@korvane/utils';
 import { useEffect, useRef } from 'react';
-import { REFETCH_INTERVALS } from './periods';
+import { REFETCH_INTERVALS_MS } from './periods';
 
 type Options = {
-  /** The instrument or portfolio; another one begins anew. */
+  /** The id of the instrument or portfolio. Another one starts again. */
   id: string | undefined;
   refetch: () => unknown;
   selectedPeriod: TimeseriesPeriod;
 };
 
-/** Asks again for the prices of the chosen period whenever they have grown old. */
+/** Reloads the prices of the selected period whenever they are old. */
 export const useTimeseriesAutoRefetch = ({ id, refetch, selectedPeriod }: Options) => {
   const fetchTimes = useRef({ start: 0, byPeriod: new Map<TimeseriesPeriod, number>() });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another one's times don't count.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another id resets the times.
   useEffect(() => {
     fetchTimes.current = { start: Date.now(), byPeriod: new Map() };
   }, [id]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another one has a wait of its own.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another id needs a new timer.
   useEffect(() => {
-    const interval = REFETCH_INTERVALS[selectedPeriod];
+    const interval = REFETCH_INTERVALS_MS[selectedPeriod];
     if (!interval) return;
     const { start, byPeriod } = fetchTimes.current;
     const now = Date.now();

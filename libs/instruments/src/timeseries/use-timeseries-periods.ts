@@ -7,11 +7,11 @@ type Periods = readonly TimeseriesPeriod[];
 
 type Options = {
   initialPeriod?: TimeseriesPeriod;
-  /** Which period takes the place of an empty one: the first that is left, or the last. */
+  /** Which period replaces an empty one: the first enabled one, or the last. */
   findOrder?: 'default' | 'reverse';
 };
 
-/** The chosen period of a chart, and those that can't be chosen because they are empty. */
+/** The selected period of a chart, and the disabled periods, which are empty. */
 export const useTimeseriesPeriods = ({
   initialPeriod = TimeseriesPeriod.INTRADAY,
   findOrder = 'default',

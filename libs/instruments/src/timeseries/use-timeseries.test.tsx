@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { useTimeseries } from '..';
-import { setUpApi } from '../testing/api';
+import { setUpInstrumentsApi } from '../testing/api';
 
 const SERIES = [10, 12].map((value) => ({
   __typename: 'TimeSeriesPoint',
@@ -10,9 +10,9 @@ const SERIES = [10, 12].map((value) => ({
 
 type Prices = Record<string, 'known' | 'refused' | 'unreachable'>;
 
-/** A chart of an instrument that has prices for these periods, and none for the others. */
+/** A chart of an instrument that has prices only for these periods. */
 const open = async (prices: Prices) => {
-  const api = setUpApi(({ variables: { isin, period } }) => {
+  const api = setUpInstrumentsApi(({ variables: { isin, period } }) => {
     const state = prices[String(period)];
     if (state === 'unreachable') throw new Error(state);
     const errors = state === 'refused' ? [{ message: state }] : undefined;
@@ -29,19 +29,24 @@ const open = async (prices: Prices) => {
 };
 
 test.each<[string, Prices, string, string[]]>([
-  ['has prices', { intraday: 'known' }, 'intraday', []],
-  ['is empty', { all: 'known', week: 'known' }, 'all', ['intraday']],
-  ['and the longest are empty', { month: 'known' }, 'month', ['intraday', 'all', 'year', 'ytd']],
-  ['could not be read', { intraday: 'refused', all: 'known' }, 'intraday', []],
-  ['is as empty as all others', {}, 'week', ['intraday', 'all', 'year', 'ytd', 'month', 'week']],
-])('when the day %s', async (_, prices, selectedPeriod, disabledPeriods) => {
+  ['today has prices', { intraday: 'known' }, 'intraday', []],
+  ['today is empty', { all: 'known', week: 'known' }, 'all', ['intraday']],
+  [
+    'today and the longest periods are empty',
+    { month: 'known' },
+    'month',
+    ['intraday', 'all', 'year', 'ytd'],
+  ],
+  ['today could not be loaded', { intraday: 'refused', all: 'known' }, 'intraday', []],
+  ['all periods are empty', {}, 'week', ['intraday', 'all', 'year', 'ytd', 'month', 'week']],
+])('selects a period if %s', async (_, prices, selectedPeriod, disabledPeriods) => {
   const { result } = await open(prices);
   await waitFor(() => {
     expect(result.current).toMatchObject({ isLoading: false, selectedPeriod, disabledPeriods });
   });
 });
 
-test('the chart keeps its prices when they can’t be renewed, and begins anew for another instrument', async () => {
+test('keeps its prices if a reload fails, and starts again for another instrument', async () => {
   const prices: Prices = { intraday: 'known', week: 'known' };
   const { result, rerender, requests } = await open(prices);
   await waitFor(() => expect(requests).toHaveLength(6));
@@ -59,7 +64,7 @@ test('the chart keeps its prices when they can’t be renewed, and begins anew f
   expect(result.current).toMatchObject({ selectedPeriod: 'intraday', threshold: 8 });
 });
 
-test('the return follows the finger, then the price of now', async () => {
+test('shows the return at the selected point, then at the current price', async () => {
   const { result } = await open({ intraday: 'known' });
   await waitFor(() => expect(result.current.instrumentReturn?.value).toBe(12));
   act(() => result.current.setPointedValue(4));

@@ -20,7 +20,9 @@ type Options = {
   variables: { currency: string; isin: string };
 };
 
-/** An instrument's chart: the prices of the chosen period, the price of now and the return. */
+/**
+ * The chart of an instrument: the prices of the selected period, the current price and the return.
+ */
 export const useTimeseries = ({
   lastValue,
   subscribeToPriceUpdates = true,
@@ -28,7 +30,7 @@ export const useTimeseries = ({
 }: Options) => {
   const client = useQueryClient();
   const [selectedPeriod, changePeriod] = useState<TimeseriesPeriod>(TimeseriesPeriod.INTRADAY);
-  // Without prices of today, the longest period tells the most.
+  // If today has no prices, the longest period is shown.
   const { disabledPeriods, disablePeriods, disablePeriodAndGetNext, periodsOptions } =
     useTimeseriesPeriods({ findOrder: 'reverse' });
 
@@ -36,7 +38,7 @@ export const useTimeseries = ({
     useGetTimeseriesQuery({
       onCompleted({ length }) {
         if (length === 0) return;
-        // The screen around the chart comes first.
+        // Waits until the screen is ready, because that is more important.
         runAfterInteractions(() => prefetchAllTimeseries({ client, currency, isin }));
       },
       variables: { currency, isin, period: selectedPeriod },

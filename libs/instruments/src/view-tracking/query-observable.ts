@@ -2,15 +2,15 @@ import type { DocumentNode, OperationVariables, QueryClient } from '@korvane/que
 
 interface Options<Response> {
   queryClient: QueryClient;
-  /** Its one field is named `response`. */
+  /** It has a single field, with the alias `response`. */
   query: DocumentNode;
   variables?: OperationVariables;
   onQueryCompleted: (response: Response | null) => void;
 }
 
 /**
- * Waits until others have brought all of an answer into the cache, and asks for nothing itself. Who
- * starts several of these has started them all before the first one reports.
+ * Waits until the cache has the whole answer, without sending a request. The callback runs
+ * asynchronously, so that a caller can create several of these before the first one reports.
  */
 export const createQueryObservable = <Response>({
   queryClient,

@@ -4,7 +4,7 @@ import { Analytics, isNullish, runAfterInteractions, TimeseriesPeriod } from '@k
 import { useCallback, useEffect, useRef } from 'react';
 import { createQueryObservable } from './query-observable';
 
-/** What is told about a visit; a field that isn't known is absent. */
+/** The parameters of the event. Unknown fields are missing. */
 interface ViewParams {
   symbol: string;
   category?: string;
@@ -14,7 +14,7 @@ interface ViewParams {
   is_watchlist?: boolean;
 }
 
-// These are only read from the cache, so no server knows them.
+// These queries only read from the cache. They are never sent to the server.
 export const INSTRUMENT_VIEW_PARAMS = gql`
   query instrumentViewParams($symbol: String!) {
     response: getInstrument(symbol: $symbol) {
@@ -42,7 +42,7 @@ export const INSTRUMENT_WATCHLIST_PARAMS = gql`
   }
 `;
 
-/** What the prices of one period say about the whole chart. */
+/** What the prices of one period say about the whole chart. An unknown fact is missing. */
 export const getTimeseriesEventParams = (
   hasPoints: boolean,
   period: TimeseriesPeriod,
@@ -61,8 +61,8 @@ interface Visit {
 }
 
 /**
- * Counts a visit to an instrument's page once all is known about it, or when it ends before. The chart
- * of a bond has a currency of its own, which the page learns later.
+ * Logs a view of an instrument's page as soon as all parameters are known, or when the page is left
+ * before that. The chart of a bond has its own currency, which the page knows only later.
  */
 export const useInstrumentViewTracker = (
   symbol: string,
@@ -82,7 +82,7 @@ export const useInstrumentViewTracker = (
     });
   }, []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them begins another visit
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them starts another view.
   useEffect(() => {
     if (visit.current.params.symbol !== symbol) {
       visit.current = { params: { symbol }, isLogged: false };
@@ -96,7 +96,7 @@ export const useInstrumentViewTracker = (
   useEffect(() => {
     const { current } = visit;
     let stop = () => {};
-    // The page's own questions go first.
+    // Starts after the page's own requests.
     const callOff = runAfterInteractions(() => {
       stop = gather({ symbol, currency: chartCurrency, isLoggedIn, queryClient }, (found) => {
         current.params = { ...current.params, ...found };
@@ -130,7 +130,7 @@ interface Source {
   queryClient: QueryClient;
 }
 
-/** Follows the answers that the page itself asks for. */
+/** Reads the parameters from the answers to the page's own requests. */
 const gather = (
   { symbol, currency, isLoggedIn, queryClient }: Source,
   onFound: (params: Partial<ViewParams>) => void,

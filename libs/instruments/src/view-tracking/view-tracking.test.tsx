@@ -1,6 +1,6 @@
 import { Analytics, TimeseriesPeriod } from '@korvane/utils';
 import { act, renderHook } from '@testing-library/react';
-import { setUpApi } from '../testing/api';
+import { setUpInstrumentsApi } from '../testing/api';
 import {
   INSTRUMENT_TIMESERIES_VIEW_PARAMS,
   INSTRUMENT_VIEW_PARAMS,
@@ -10,10 +10,12 @@ import {
 const { ALLTIME, INTRADAY, WEEK } = TimeseriesPeriod;
 const POINT = { __typename: 'TimeSeriesPoint', value: 1 };
 
-/** A visit to A; the page's own queries bring its answers one by one. */
+/** Opens the page of A. The returned functions add the answers to the page's queries one by one. */
 const visit = () => {
   const log = jest.spyOn(Analytics, 'log').mockReset();
-  const { queryClient, requests, wrapper } = setUpApi(() => ({ data: {} }), { token: '' });
+  const { queryClient, requests, wrapper } = setUpInstrumentsApi(() => ({ data: {} }), {
+    token: '',
+  });
   const cache = queryClient.getCache();
   const view = renderHook(({ symbol }) => useInstrumentViewTracker(symbol, 'EUR'), {
     wrapper,
@@ -22,7 +24,7 @@ const visit = () => {
   const bring = (write: () => void) =>
     act(async () => {
       write();
-      // The cache tells of it a little later.
+      // The cache notifies its watchers a little later.
       await new Promise((resolve) => setTimeout(resolve, 20));
     });
   const bringDetails = (logo: string | null) =>
@@ -45,7 +47,7 @@ const visit = () => {
   return { ...view, bringDetails, bringPrices, log, requests };
 };
 
-test('a visit is counted once, as soon as everything about it is known', async () => {
+test('logs a view once, as soon as all parameters are known', async () => {
   const { bringDetails, bringPrices, log, requests, result, unmount } = visit();
   await bringPrices(INTRADAY, 0);
   await bringDetails('');
@@ -59,13 +61,13 @@ test('a visit is counted once, as soon as everything about it is known', async (
   await bringPrices(WEEK, 1);
   unmount();
   expect(log).toHaveBeenCalledTimes(1);
-  // Who comes back is counted again.
+  // Opening the page again is logged again.
   result.current.trackView();
   expect(log).toHaveBeenCalledTimes(2);
   expect(requests).toEqual([]);
 });
 
-test('who leaves early is counted with what was known by then, and the next page begins anew', async () => {
+test('logs the known parameters when the page is left early', async () => {
   const { bringPrices, log, rerender, unmount } = visit();
   await bringPrices(INTRADAY, 2);
   rerender({ symbol: 'B' });

@@ -17,7 +17,7 @@ const ASSET_CLASSES_AND_REGIONS: TextName<'tools'>[] = [
   'mutual_fund',
 ];
 
-/** Everything that has a name in the texts of "tools". */
+/** Everything that has a translation in "tools". */
 const SUPPORTED: ReadonlySet<string> = new Set<TextName<'tools'>>([
   ...ASSET_CLASSES_AND_REGIONS,
   ...Object.values(Sector).map(toLowerCase),
@@ -38,5 +38,5 @@ export const getAssetLocale = (value = ''): TextName<'tools'> => {
   return 'other';
 };
 
-/** The key of a sector, by the name that the API gives it. */
+/** The key in "tools" of a sector, given its name in the API. */
 export const getAssetLocKey = (name = '') => getAssetLocale(getMappedAssetName(name));

@@ -1,7 +1,7 @@
 import { InstrumentCategoryEnum } from '@korvane/gql';
 import { includes, type Nullish } from '@korvane/utils';
 
-/** What markets trade; each instrument has a page of its own. */
+/** Categories that are traded on markets. These instruments have a page. */
 export const INSTRUMENT_CATEGORIES = [
   InstrumentCategoryEnum.STOCK,
   InstrumentCategoryEnum.ETF,
@@ -14,7 +14,10 @@ export const INSTRUMENT_CATEGORIES = [
   InstrumentCategoryEnum.COMMODITY_INSTRUMENT,
 ] as const;
 
-/** What people enter and describe themselves; together with the list before, that is everything. */
+/**
+ * Categories that users create themselves. Together with `INSTRUMENT_CATEGORIES`, these are all
+ * categories.
+ */
 export const CUSTOM_INSTRUMENT_CATEGORIES = [
   InstrumentCategoryEnum.SECURITY,
   InstrumentCategoryEnum.NFT,
@@ -34,7 +37,7 @@ export const CUSTOM_INSTRUMENT_CATEGORIES = [
   InstrumentCategoryEnum.WATCH,
 ] as const;
 
-/** Showing one of these counts towards its popularity. */
+/** Views of instruments in these categories count towards their popularity. */
 export const CORRECT_INSTRUMENTS_TYPE_FOR_RATING_UP = [
   InstrumentCategoryEnum.STOCK,
   InstrumentCategoryEnum.ETF,
@@ -65,7 +68,7 @@ export const isInstrumentCategory = (
   category: Category,
 ): category is (typeof INSTRUMENT_CATEGORIES)[number] => includes(INSTRUMENT_CATEGORIES, category);
 
-/** The key under which the tabs of the transaction form find the category's name. */
+/** The translation key of a category in the tabs of the transaction form. */
 export const getCategoryLocaleKey = (category: InstrumentCategoryEnum) => {
   if (category === InstrumentCategoryEnum.STOCK) return 'security';
   return category === InstrumentCategoryEnum.CUSTOM ? 'other' : category;

@@ -2,7 +2,7 @@ import { Currency, DividendFrequency, InstrumentCategoryEnum } from '@korvane/gq
 
 const NO_PRICE = { value: 0, currency: '', timestamp: '' };
 
-/** Stands in for the instrument of a position that has none yet. */
+/** Used for positions that have no instrument yet. */
 export const DEFAULT_INSTRUMENT = {
   category: InstrumentCategoryEnum.STOCK,
   codes: null,

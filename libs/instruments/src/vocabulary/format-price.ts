@@ -2,13 +2,13 @@ import { formatNumber, formatPercent, type Nullish } from '@korvane/utils';
 
 export interface PriceFormat {
   locale: string;
-  /** The currency of the price; "N/A" where it is no amount of money. */
+  /** The currency of the price; "N/A" if the price isn't an amount of money. */
   currency?: string | Nullish;
-  /** The price is quoted in per cent, as bonds are. */
+  /** Whether the price is quoted in percent, as for bonds. */
   isPercent?: boolean;
 }
 
-/** A price as its market writes it. */
+/** Formats a price as an amount, or as a percentage if it's quoted that way. */
 export const formatPrice = (price: number, { currency, isPercent, locale }: PriceFormat) =>
   isPercent
     ? formatPercent(price / 100, { locale, minimumFractionDigits: 2 })

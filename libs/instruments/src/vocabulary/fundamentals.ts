@@ -2,7 +2,7 @@ import { Currency, type GetInstrumentDetailsQuery } from '@korvane/gql';
 import type { Nullish } from '@korvane/utils';
 
 export type InstrumentDetails = NonNullable<GetInstrumentDetailsQuery['details']>;
-/** What is known of an instrument beyond its price; each kind has fields of its own. */
+/** Details of an instrument besides its price. Each kind has its own fields. */
 export type Fundamentals = NonNullable<InstrumentDetails['fundamentals']>;
 
 type With<Field extends string> = Extract<Fundamentals, { [Name in Field]: unknown }>;
@@ -12,7 +12,7 @@ const isNamed =
   (fundamentals: object | Nullish): fundamentals is Kind =>
     (fundamentals as { __typename?: string } | Nullish)?.__typename === typeName;
 
-/** Tells the kinds apart by the type that the API names, so also where a field is missing. */
+/** Checks the kind by the type name from the API, so it also works if fields are missing. */
 export const fundamentalsIs = {
   crypto: isNamed<With<'circulating_supply'>>('Crypto'),
   stock: isNamed<With<'beta'>>('Stock'),
@@ -24,11 +24,11 @@ export const fundamentalsIs = {
   derivative: isNamed('Derivative'),
 };
 
-/** Whether instruments of its kind pay dividends, whatever this one has paid. */
+/** Whether this kind of instrument can pay dividends. This one may have paid none. */
 export const paysDividends = (instrument: { fundamentals?: object | null } | Nullish) =>
   Boolean(instrument?.fundamentals && 'dividends' in instrument.fundamentals);
 
-/** The currency in which an instrument's own figures are given. */
+/** The currency of the instrument's own figures. */
 export const getInstrumentOriginalCurrency = (fundamentals: object | Nullish) =>
   fundamentals && 'currency' in fundamentals
     ? (fundamentals.currency as string | null)

@@ -19,7 +19,7 @@ const CATEGORY_WORDS: Partial<Record<string, TextName<'seo'>>> = {
 
 const WITH_OWN_TEXTS = [InstrumentCategoryEnum.CRYPTO, InstrumentCategoryEnum.ETF] as const;
 
-/** What a link to the instrument says where it is shared. */
+/** Title and description of a shared link to the instrument. */
 export const getMetaText = (instrument: Instrument, t: Translate) => {
   const { category, ticker, symbol } = instrument;
   const word = CATEGORY_WORDS[category ?? ''];

@@ -4,14 +4,14 @@ type Options<Item> = {
   list: readonly Item[] | null | undefined;
   nameField: keyof Item;
   valueField: keyof Item;
-  /** The group that what is missing belongs to. */
+  /** The group to which the missing share is added. */
   groupIdToAddMissingRatio: string;
   getGroupIdByItemName?: (name: string) => string;
 };
 
 /**
- * Completes shares in percent to 100, joined by group and sorted, the largest first. Shares that
- * are complete already stay as they are.
+ * Completes shares in percent to 100, joins them by group and sorts them, the largest first. Shares
+ * that already add up to 100 aren't changed.
  */
 export const fillRatioList = <Item extends object>({
   list,
@@ -23,7 +23,7 @@ export const fillRatioList = <Item extends object>({
   const getValue = (item: Item) => Number(item[valueField] ?? 0);
   const [first] = list ?? [];
   if (!list || !first) return [];
-  // Fractions that add up to 100 on paper miss it by a trace in the machine.
+  // Rounded, because the sum of floating-point numbers can miss 100 by a tiny amount.
   const missing = Number((100 - sumBy(list, getValue)).toFixed(8));
   if (!(missing > 0)) return list;
 

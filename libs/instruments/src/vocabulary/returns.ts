@@ -1,7 +1,7 @@
 import { type Nullish, ReturnState, TimeseriesPeriod } from '@korvane/utils';
 
 type Valued = { value?: number | null };
-/** A plain value, or what carries one: a price, a point, a series. */
+/** A number, or an object or series that has one. */
 type Source = number | Valued | readonly Valued[] | Nullish;
 
 export interface InstrumentReturn {
@@ -9,7 +9,7 @@ export interface InstrumentReturn {
   /** In percent. */
   relative: number;
   state: ReturnState;
-  /** Where the return leads to. */
+  /** The value at the end. */
   value: number;
 }
 
@@ -18,7 +18,7 @@ export const getInstrumentReturnAbsolute = (base: number, target: number) => tar
 export const getInstrumentReturnRelative = (base: number, target: number) =>
   base === 0 ? 0 : ((target - base) / base) * 100;
 
-/** What was gained between two values; nothing when it isn't known where it began. */
+/** The return between two values; undefined if the first one is unknown. */
 export const getInstrumentReturn = (base: Source, target: Source): InstrumentReturn | undefined => {
   const from = getValue(base);
   const to = getValue(target) ?? from;
@@ -37,7 +37,10 @@ type ThresholdOptions = {
   timeseries: readonly Valued[];
 };
 
-/** What a chart's return is measured against: a day by the close before, the rest by its start. */
+/**
+ * The value that the return of a chart is compared with: the previous close for a day, else the
+ * first value.
+ */
 export const getThreshold = ({ eod, period, timeseries }: ThresholdOptions) => {
   const close = period === TimeseriesPeriod.INTRADAY ? getValue(eod) : undefined;
   return close ?? timeseries[0]?.value ?? 0;

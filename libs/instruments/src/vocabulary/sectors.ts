@@ -17,7 +17,7 @@ export const Sector = {
 } as const;
 export type Sector = (typeof Sector)[keyof typeof Sector];
 
-/** By the names that the API gives them. */
+/** Sectors by their names in the API. */
 export const SECTORS_MAPPING = {
   Energy: Sector.ENERGY,
   'Basic Materials': Sector.MATERIALS,

@@ -62,7 +62,7 @@ test.each<
   expect(shares).toEqual(expected);
 });
 
-test('a house and a company that lets houses are one sector, a bond and a share one country', () => {
+test('real estate shares a sector with its companies, and a bond its country with stocks', () => {
   const company = hold(Category.STOCK, { fundamentals: { country: 'DEU', sector: 'Real Estate' } });
   const house = hold(Category.ESTATE);
   const bond = hold(Category.BOND, { fundamentals: { country: 'Germany' } });
@@ -71,7 +71,7 @@ test('a house and a company that lets houses are one sector, a bond and a share 
   expect(countries?.groups[0]).toMatchObject({ name: 'Germany', total: 200 });
 });
 
-test('the rows of a group add up to it, also where only a part of a fund belongs there', () => {
+test('the positions of a group add up to its total, also with parts of funds', () => {
   const company = hold(Category.STOCK, { fundamentals: { region: 'north_america' } });
   const [region] = getBreakdowns([WORLD, company], t).regions?.groups ?? [];
   expect(region).toMatchObject({ name: 'North America', total: 160, returns: { absolute: 32 } });
@@ -81,7 +81,7 @@ test('the rows of a group add up to it, also where only a part of a fund belongs
   ]);
 });
 
-test('shares make a whole, returns are finite, and what is worth nothing is left out', () => {
+test('ratios add up to 1, returns are finite, and worthless positions are left out', () => {
   const free = hold(Category.STOCK, { unrealized_gain_purchase_price: 0, isin: 'free' });
   const worthless = hold(Category.CRYPTO, { current_value: 0 });
   const breakdowns = getBreakdowns([free, WORLD, worthless], t);

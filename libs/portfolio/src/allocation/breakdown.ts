@@ -2,20 +2,20 @@ import type { Return } from '../calculation/position';
 import type { Position } from '../record/position';
 import type { BreakdownType } from '../vocabulary/breakdowns';
 
-/** A position's share of the portfolio, or of the group that it stands in. */
+/** A position with its share of the portfolio, or of the group that it belongs to. */
 export interface AllocationPosition
   extends Pick<Position, 'category' | 'isin' | 'logo' | 'logo_dark'> {
   name: string;
   /** From 0 to 1. */
   ratio: number;
   returns: Return;
-  /** The part of its value that counts here. */
+  /** The part of its value that belongs to this group. */
   total: number;
 }
 
 export interface AllocationGroup {
   name: string;
-  /** The same in no language. */
+  /** The name before translation. */
   originalName: string;
   positions: AllocationPosition[];
   ratio: number;
@@ -34,7 +34,7 @@ export interface GroupedBreakdown {
   id: BreakdownType;
   name: string;
   type: 'grouped';
-  /** What it tells, in a sentence or two. */
+  /** Explains the breakdown in a sentence or two. */
   description: string;
   groups: AllocationGroup[];
 }

@@ -24,7 +24,7 @@ const RULES: readonly [id: keyof Omit<Breakdowns, 'positions'>, rule: Rule][] = 
 
 const ALL = Object.values(BreakdownType);
 
-/** What a portfolio is made of, seen from the wanted sides that show anything. */
+/** The wanted breakdowns of a portfolio, without those that would be empty. */
 export const getBreakdowns = (
   positions: readonly Position[],
   t: Translate,

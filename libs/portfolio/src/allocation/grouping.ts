@@ -3,18 +3,18 @@ import { toReturn } from '../calculation/returns';
 import type { Position } from '../record/position';
 import type { AllocationGroup, AllocationPosition } from './breakdown';
 
-/** Where a position belongs, and with how much of it. */
+/** A group that a position belongs to, and how much of the position does. */
 export interface Contribution {
-  /** What has the same key is one group. */
+  /** Contributions with the same key form one group. */
   groupKey: string;
   params: Pick<AllocationGroup, 'name' | 'originalName'>;
-  /** From 0 to 1; without it, the whole position. */
+  /** From 0 to 1. Without it, the whole position belongs to the group. */
   share?: number;
 }
 
 export type GetGroups = (position: Position) => readonly Contribution[];
 
-/** What a position, or all of a group together, counts with. */
+/** Value and purchase price of a position, or of a whole group. */
 interface Part {
   total: number;
   purchasePrice: number;
@@ -27,7 +27,7 @@ interface GroupState extends Part {
 
 const NOTHING: Part = { total: 0, purchasePrice: 0 };
 
-/** Free units gain an amount and no percentage. */
+/** Free units have an absolute return, but no percentage. */
 const getReturns = ({ total, purchasePrice }: Part) =>
   toReturn(total - purchasePrice, purchasePrice);
 
@@ -43,7 +43,7 @@ const takePart = (position: Position, share = 1): Part => ({
 
 const getRatio = (part: number, whole: number) => clamp(part / whole, 0, 1);
 
-/** The largest first; what is worth nothing has no place in a picture of shares. */
+/** Sorts by share, the largest first, and leaves out what is worth nothing. */
 const listShares = <Share extends { ratio: number }>(shares: readonly Share[]) =>
   shares.filter(({ ratio }) => ratio > 0).sort((one, other) => other.ratio - one.ratio);
 
@@ -54,7 +54,7 @@ const toShare = (position: Position, part: Part, whole: number): AllocationPosit
     isin,
     logo,
     logo_dark,
-    // As in the list of positions.
+    // The same name as in the list of positions.
     name: instrument?.short_name || title || isin,
     ratio: getRatio(part.total, whole),
     returns: getReturns(part),
@@ -78,7 +78,7 @@ const reducePositions = (positions: readonly Position[], getGroups: GetGroups) =
   return [...groups.values()];
 };
 
-/** Sorts positions into groups; one that belongs to several counts in each with its share. */
+/** Groups positions. A position that belongs to several groups counts in each with its share. */
 const group = (positions: readonly Position[], getGroups: GetGroups): AllocationGroup[] => {
   const states = reducePositions(positions, getGroups);
   const whole = states.reduce((sum, { total }) => sum + total, 0);
@@ -95,7 +95,7 @@ const group = (positions: readonly Position[], getGroups: GetGroups): Allocation
   );
 };
 
-/** All positions side by side. */
+/** All positions without groups. */
 const list = (positions: readonly Position[], total: number) =>
   listShares(positions.map((position) => toShare(position, takePart(position), total)));
 

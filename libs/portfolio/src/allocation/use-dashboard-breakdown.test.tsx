@@ -1,15 +1,15 @@
 import { act, renderHook } from '@testing-library/react';
 import { defaultPosition } from '../record/position';
 import { setPortfolio } from '../store/actions';
-import { setUpClient } from '../testing/api';
+import { setUpPortfolioClient } from '../testing/api';
 import { BREAKDOWN_RECALCULATE_INTERVAL } from '../vocabulary/breakdowns';
 import { useDashboardBreakdown } from './use-dashboard-breakdown';
 
 afterEach(() => jest.useRealTimers());
 
-test('live prices move the shares now and then, a purchase and another portfolio at once', () => {
+test('shows live prices after a while, but a purchase or another portfolio at once', () => {
   jest.useFakeTimers();
-  const { store, wrapper } = setUpClient();
+  const { store, wrapper } = setUpPortfolioClient();
   const hold = (uuid: string, ...values: number[]) =>
     act(() => {
       const positions = values.map((current_value, index) => ({
@@ -24,7 +24,7 @@ test('live prices move the shares now and then, a purchase and another portfolio
     initialProps: { uuid: 'P' },
     wrapper,
   });
-  /** The sum is always that of the parts beside it. */
+  /** Reads the parts, and checks that the total is their sum. */
   const read = () => {
     const { breakdown, total: sum } = result.current;
     const parts = breakdown?.positions?.positions.map(({ total }) => total);

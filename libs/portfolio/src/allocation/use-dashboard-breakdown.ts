@@ -9,9 +9,10 @@ import { BREAKDOWN_RECALCULATE_INTERVAL, type BreakdownType } from '../vocabular
 import { getBreakdowns } from './get-breakdowns';
 
 /**
- * What a portfolio is worth and made of; null until its positions are there. Both are of the same
- * moment, so that the sum is that of the parts. Callers that don't show all sides name those that they
- * do, in a list that stays the same: the rest isn't worked out.
+ * The value and the breakdowns of a portfolio. The breakdowns are null until the positions are
+ * loaded. Both are of the same moment, so that the total is the sum of the parts. Callers that need
+ * only some breakdowns name them in `wanted`, as a constant array, so that the others aren't
+ * calculated.
  */
 export const useDashboardBreakdown = (uuid: string, wanted?: readonly BreakdownType[]) => {
   const { t } = useTranslation();
@@ -25,8 +26,8 @@ export const useDashboardBreakdown = (uuid: string, wanted?: readonly BreakdownT
 };
 
 /**
- * The positions of a portfolio, which live prices move only now and then. Another portfolio, a trade
- * or another currency shows at once: any of them changes what was paid.
+ * The positions of a portfolio, updated with live prices only every few seconds. Another portfolio,
+ * a trade or another currency shows at once, because each of them changes the key.
  */
 const useCalmPositions = (uuid: string) => {
   const positions = useDashboard(uuid, DashboardFields.POSITIONS);
@@ -34,7 +35,7 @@ const useCalmPositions = (uuid: string) => {
   const key = `${uuid} ${positions.length} ${purchasePrice}`;
 
   const [shown, setShown] = useState<{ key: string; positions: Position[] }>({ key, positions });
-  // Nobody has asked for these: whatever is touched meanwhile comes first.
+  // A transition, so that these updates don't delay the response to the user's input.
   const [show] = useState(() =>
     throttle(
       (next: typeof shown) => startTransition(() => setShown(next)),
@@ -42,7 +43,7 @@ const useCalmPositions = (uuid: string) => {
     ),
   );
   useEffect(() => show({ key, positions }), [show, key, positions]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what waited for the old key is void.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: drops updates for the old key.
   useEffect(() => () => show.cancel(), [show, key]);
   return shown.key === key ? shown.positions : positions;
 };

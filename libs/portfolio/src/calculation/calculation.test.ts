@@ -6,7 +6,7 @@ import type { PositionData } from './position';
 import { calculatePosition, getAllPositions, getRatioBasedPositions } from './positions';
 import { getRelativeReturn, getTotalReturn } from './returns';
 
-/** Ten units bought at 100, worth 110; inputs belong to the store and can't be changed. */
+/** Ten units that were bought at 100 and are worth 110. Frozen, like the objects in the store. */
 const createPosition = (fields: Partial<PositionData> = {}): PositionData =>
   Object.freeze({
     isin: 'A',
@@ -42,7 +42,7 @@ test.each([
   ]);
 });
 
-test('units that were free have gained an amount, and no percentage', () => {
+test('free units have an absolute return, but no percentage', () => {
   const gift = createPosition({ unrealized_gain_purchase_price: 0, eodBase: 0 });
   expect(calculatePosition(gift).returns.all).toEqual({ absolute: 1100, relative: 0 });
 });
@@ -52,7 +52,7 @@ test.each([
   ['without a time', { value: 120 }, 1200],
   ['older', { value: 120, timestamp: '2024-05-09T09:59:59.999Z' }, 1100],
   ['in another currency', { value: 120, currency: 'USD' }, 1100],
-  ['of nothing', { value: 0 }, 1100],
+  ['of 0', { value: 0 }, 1100],
 ])('a live price that is %s', (_, quote, value) => {
   const position = calculatePosition(createPosition());
   const updated = updatePositionValue(position, quote, 'EUR');
@@ -64,7 +64,7 @@ test.each([
   expect(getRecalculatedDashboard(dashboard)).toEqual(dashboard);
 });
 
-test('what is sold goes its own way, what is oversold stays to be mended', () => {
+test('separates sold positions, but keeps oversold ones so that users can correct them', () => {
   const positions = [
     createPosition({ isin: 'held' }),
     createPosition({
@@ -88,12 +88,12 @@ test('what is sold goes its own way, what is oversold stays to be mended', () =>
   });
 });
 
-test('a return stays a gain when more was taken out than paid in', () => {
+test('a gain stays a gain when more was taken out than paid in', () => {
   expect(getRelativeReturn(600, 1000, -2400)).toBe(2);
   expect(getRelativeReturn(600, 0, 400)).toBe(0.5);
 });
 
-test('a portfolio without holdings shows what it earned on what that had cost', () => {
+test('if everything is sold, the return is compared with what that had cost', () => {
   const sold = { realizedGains: 240, realized_gain_purchase_price: 960 };
   const extras = { taxes: 40, costs: 50, dividendsReceived: 0 };
   expect(getTotalReturn([sold], { absolute: 0, relative: 0 }, 0, extras)).toEqual({
@@ -102,7 +102,7 @@ test('a portfolio without holdings shows what it earned on what that had cost', 
   });
 });
 
-test('periods are those of the calendar, wherever one is', () => {
+test('periods follow the calendar in every time zone', () => {
   expect(getQuotePeriods({ date: '2024-01-01' })).toEqual({ year: 2024, quarter: 1, month: 0 });
   expect(getQuotePeriods({ date: '2023-12-31' })).toEqual({ year: 2023, quarter: 4, month: 11 });
   expect(getYears([{ date: '2021-03-15' }, { date: '2023-01-01' }])).toEqual([2021, 2022, 2023]);

@@ -9,7 +9,7 @@ interface LivePrice extends Price {
 export const isOlder = (price: Price, than: Price | null | undefined) =>
   Date.parse(price.timestamp ?? '') < Date.parse(than?.timestamp ?? '');
 
-/** The position at a live price, unless that says nothing new about it. */
+/** Applies a live price to a position, unless the price is older, 0, or in another currency. */
 export const updatePositionValue = <Position extends PositionData>(
   position: Position,
   quote: Omit<LivePrice, 'isin'>,

@@ -1,5 +1,8 @@
 interface Dated {
-  /** Begins with a calendar date; it is no moment, or it would shift with the time zone. */
+  /**
+   * Starts with a calendar date. It's read as text, because a `Date` would shift with the time
+   * zone.
+   */
   date: string;
 }
 

@@ -13,14 +13,14 @@ const base = <Position extends PositionData>({ positions }: PortfolioData<Positi
   positions: positions.map(calculatePosition),
 });
 
-/** What everything was worth at the last close, and what was bought since. */
+/** The value at the last close, plus what was bought since. */
 const eod = ({ positions }: { positions: readonly Pick<PositionData, 'eodBase'>[] }) =>
   sumBy(positions, ({ eodBase }) => eodBase ?? 0);
 
 const total = ({ positions }: { positions: readonly Pick<PositionFigures, 'current_value'>[] }) =>
   sumBy(positions, ({ current_value }) => current_value);
 
-/** The return since the first row of the series; without one, today's. */
+/** The return since the first point of the series. Without a series, today's return. */
 const returns = (
   eodValue: number,
   currentValue: number,
@@ -33,7 +33,7 @@ const returns = (
 
 export const Portfolio = { calculate: { base, eod, total, returns } };
 
-/** The portfolio with all its figures worked out anew; to do it again changes nothing. */
+/** Calculates all figures of a portfolio. Calling it twice gives the same result. */
 export const getRecalculatedDashboard = <
   Position extends PositionData,
   Dashboard extends PortfolioData<Position>,

@@ -1,25 +1,26 @@
-// The modules of this folder are measured on Node as they are, so they name each other in full.
+// Measurements run this folder on Node without a build, so its modules import each other with their
+// file extensions.
 import type { InstrumentCategoryEnum } from '@korvane/gql';
 
-/** What a unit costs, and since when. */
+/** The price of a unit, and its time. */
 export interface Price {
   value: number;
   timestamp?: string | null;
 }
 
-/** What figures are made of; whatever else a position has is kept. */
+/** The fields that figures are calculated from. Other fields of a position are kept. */
 export interface PositionData {
   isin: string;
-  /** A negative number: more was sold than bought. */
+  /** Negative if more was sold than bought. */
   units: number;
-  /** When the last unit was sold; a position that was bought again is open. */
+  /** When the last unit was sold. Empty if the position is open, also when it was bought again. */
   closed?: string | null;
   lastValue?: Price | null;
   quote?: Price | null;
   unrealized_gain_purchase_price: number;
   realized_gain_purchase_price: number;
   realized_gain_selling_price: number;
-  /** What today's return is measured against; absent where nothing was held today. */
+  /** The value that today's return is compared with. Missing if nothing was held today. */
   eodBase?: number;
   name?: string;
   title?: string;
@@ -33,7 +34,7 @@ export interface PositionData {
 }
 
 export interface Return {
-  /** Money. */
+  /** An amount of money. */
   absolute: number;
   /** A fraction. */
   relative: number;

@@ -6,7 +6,9 @@ const NO_RETURN: Return = { absolute: 0, relative: 0 };
 
 const isOpen = ({ closed }: Pick<PositionData, 'closed'>) => !closed;
 
-/** Without any price a position counts as what it cost; a price of 0 says that it is worthless. */
+/**
+ * Without any price, the purchase price is used. A price of 0 means that the position is worthless.
+ */
 const getCurrentValue = (position: PositionData) => {
   const { lastValue, quote, units } = position;
   if (units < 0) return 0;
@@ -28,7 +30,7 @@ export const getPositionReturns = (position: Valued): PositionReturns => {
   };
 };
 
-/** The position at the price that it has now. */
+/** Calculates the value and the returns of a position at its current price. */
 export const revalue = <Position extends PositionData>(position: Position) => {
   const valued = { ...position, current_value: getCurrentValue(position) };
   return Object.assign(valued, { returns: getPositionReturns(valued) });
@@ -50,13 +52,13 @@ export const calculatePosition = <Position extends PositionData>(
   });
 };
 
-/** How a position began the day. */
+/** The value that today's return of a position is compared with. */
 interface PositionDay {
   isin: string;
   simple_base: number;
 }
 
-/** The positions, each with what today's return is measured against. */
+/** Adds to each position the value that today's return is compared with. */
 export const getPositionsWithEod = <Position extends { isin: string }>(
   positions: readonly Position[],
   intraday: readonly PositionDay[],
@@ -65,7 +67,7 @@ export const getPositionsWithEod = <Position extends { isin: string }>(
   return positions.map((position) => ({ ...position, eodBase: bases.get(position.isin) }));
 };
 
-/** What was sold, completely or in part. */
+/** The positions that were sold completely, and those that were sold in part. */
 export const getAllPositions = <Position extends PositionData>(positions: readonly Position[]) => ({
   sold: positions.filter((position) => !isOpen(position)).map(calculatePosition),
   partial: positions
@@ -79,7 +81,7 @@ export const getOpenPositions = <Position extends Pick<PositionData, 'closed'>>(
 
 type Calculated = Pick<PositionData, 'closed'> & Pick<PositionFigures, 'current_value' | 'returns'>;
 
-/** What is held, each with its share of everything. */
+/** The open positions, each with its share of the total value. */
 export const getRatioBasedPositions = <Position extends Calculated>(
   positions: readonly Position[],
 ) => {

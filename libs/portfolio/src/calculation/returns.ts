@@ -1,13 +1,13 @@
 import { sumBy } from 'es-toolkit/math';
 import type { PositionData, PositionFigures, Return } from './position.ts';
 
-/** What a portfolio was worth at a time, and what its owner had paid in since the first one. */
+/** The value of a portfolio at one time, and what was paid in since the start of the series. */
 export interface SeriesPoint {
   value: number;
   cash_in: number;
 }
 
-/** Free units have no base: they gain an amount and no percentage. */
+/** Free units cost nothing, so they have an absolute return, but no percentage. */
 export const divide = (amount: number, base: number) => (base === 0 ? 0 : amount / base);
 
 export const toReturn = (amount: number, base: number): Return => ({
@@ -18,13 +18,15 @@ export const toReturn = (amount: number, base: number): Return => ({
 export const getAbsoluteReturn = (value: number, base: number, cashIn: number) =>
   value - base - cashIn;
 
-/** Money taken out doesn't lessen what was invested, or a gain would turn into a loss. */
+/**
+ * Withdrawals aren't subtracted from the invested amount, because a gain could turn into a loss.
+ */
 export const getRelativeReturn = (value: number, base: number, cashIn: number) =>
   divide(getAbsoluteReturn(value, base, cashIn), base + Math.max(cashIn, 0));
 
 /**
- * The return since the first row. Covered amounts, and those of a portfolio that isn't loaded yet,
- * are only known from the series itself.
+ * The return since the first point. The last value of the series is used if the total is hidden or
+ * not loaded yet.
  */
 export const getPortfolioReturnsWithTimeseries = (
   series: readonly SeriesPoint[],
@@ -41,7 +43,7 @@ type Held = Pick<PositionFigures, 'returns'>;
 type Traded = Pick<PositionFigures, 'realizedGains'> &
   Pick<PositionData, 'realized_gain_purchase_price'>;
 
-/** What the units held have gained since they were bought, against their purchase price. */
+/** The return of the open positions since they were bought, relative to their purchase price. */
 export const getPortfolioAllTimeReturns = (open: readonly Held[], purchasePrice: number) =>
   toReturn(
     sumBy(open, ({ returns }) => returns.all.absolute),
@@ -55,8 +57,8 @@ interface Extras {
 }
 
 /**
- * Everything that was ever earned. Where all is sold, what it had cost stands in for the purchase
- * price of what is held.
+ * The return of everything that was ever bought. If all of it is sold, the purchase price of the
+ * sold units is used for the percentage.
  */
 export const getTotalReturn = (
   openAndSold: readonly Traded[],

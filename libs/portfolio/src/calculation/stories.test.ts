@@ -14,7 +14,7 @@ import { getRecalculatedDashboard } from './portfolio';
 import { getAllPositions, getPositionsWithEod } from './positions';
 import { getPortfolioAllTimeReturns, getTotalReturn } from './returns';
 
-/** What the API answers about a story. */
+/** The answers of the API for the trades of a story. */
 const answer = (events: string, cover?: number) => {
   const story = readStory(events);
   const [book, now] = [workOutStory(story, { cover }), nowOf(story)];
@@ -33,7 +33,7 @@ const calculate = ({ portfolio, intraday, timeseries }: ReturnType<typeof answer
   });
 
 test.each(stories)(
-  '%s comes out to the cent',
+  '%s: all figures are exact to the cent',
   (_, events = '', units, purchase, realized, unrealized, total, money = '') => {
     const answered = answer(events);
     const { positions, returns, ...dashboard } = calculate(answered);
@@ -52,14 +52,14 @@ test.each(stories)(
     expect(returns.absolute).toBeCloseTo(Number(total), 6);
     expect(returns.relative).toBeCloseTo(readPercent(money), 9);
 
-    // Viewers get rounded numbers, and no fees: known ones would tell the real amounts.
+    // Viewers get rounded numbers and no fees, because fees would reveal the real amounts.
     const free = events.replaceAll(/ fee \d+/g, '');
     const covered = calculate(answer(free, 0.37));
     expect(covered.returns.relative).toBeCloseTo(calculate(answer(free)).returns.relative, 3);
   },
 );
 
-test('a live price moves the day of somebody who bought more today', () => {
+test('a live price changes today’s return, also if more was bought today', () => {
   const [, events = ''] = stories.find(([name]) => name === 'bought today') ?? [];
   const dashboard = calculate({ ...answer(events), timeseries: [] });
   expect(dashboard.returns.absolute).toBeCloseTo(82, 6);

@@ -4,7 +4,7 @@ import { useDashboardRefetch } from '../list/use-dashboard-refetch';
 import { useDashboardOverviewField } from '../store/cached-overview';
 import { useReportedUpdate } from './use-dashboard-update';
 
-/** Gives a function that decides whether a portfolio counts in the view of all as one. */
+/** Returns a function that adds a portfolio to the aggregated one, or removes it. */
 export const useDashboardAggregationChange = () => {
   const update = useReportedUpdate();
   const syncSelected = useSyncSelectedOnAggregation();
@@ -26,7 +26,7 @@ export const useDashboardAggregation = (uuid: string) => {
     updating,
     onChange(isCounted: boolean) {
       setUpdating(true);
-      // What couldn't be loaded anew says so where it is shown.
+      // Components show the failure of the part that they need.
       const end = () => setUpdating(false);
       return change(uuid, isCounted).then(end, end);
     },

@@ -10,7 +10,10 @@ type Options = {
   onBeforeDelete?: () => void;
 };
 
-/** A question, and a function that asks it about a portfolio and deletes that after a yes. */
+/**
+ * The confirmation dialog, and a function that opens it for a portfolio. The portfolio is deleted
+ * if the user accepts.
+ */
 export const useDashboardDeletion = ({
   confirmationTitle,
   confirmationText,

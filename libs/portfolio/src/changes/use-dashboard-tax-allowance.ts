@@ -3,9 +3,9 @@ import { useDashboardOverviewField } from '../store/cached-overview';
 import { useReportedUpdate } from './use-dashboard-update';
 import { useEntry } from './use-entry';
 
-const REST = 300;
+const SAVE_DELAY_MS = 300;
 
-/** How much of a portfolio's dividends is free of tax each year, and whether that counts. */
+/** The yearly amount of a portfolio's dividends that is free of tax, and whether it's used. */
 export const useDashboardTaxAllowance = (uuid: string) => {
   const amount = useDashboardOverviewField(uuid, 'tax_allowance') ?? 0;
   const isEnabled = useDashboardOverviewField(uuid, 'tax_allowance_enabled') ?? false;
@@ -13,7 +13,7 @@ export const useDashboardTaxAllowance = (uuid: string) => {
   const { hardRefreshDashboard } = useDashboardHardRefresh();
 
   const [enabled, onEnabledChange] = useEntry(isEnabled, {
-    rest: REST,
+    delay: SAVE_DELAY_MS,
     async save(tax_allowance_enabled, takeBack) {
       const isSaved = await update(uuid, { tax_allowance_enabled });
       if (!isSaved) takeBack();
@@ -21,7 +21,7 @@ export const useDashboardTaxAllowance = (uuid: string) => {
     },
   });
   const [allowance, enterAllowance] = useEntry(String(amount), {
-    rest: REST,
+    delay: SAVE_DELAY_MS,
     async save(text, takeBack) {
       const isSaved = await update(uuid, { tax_allowance: Number(text) });
       if (isSaved) hardRefreshDashboard(uuid);

@@ -5,11 +5,11 @@ import { getDashboards } from '../list/dashboards';
 import { useDashboardHardRefresh } from '../list/use-dashboard-refetch';
 import { useEntry } from './use-entry';
 
-const REST = { rate: 600, enabled: 300 };
+const SAVE_DELAY_MS = { rate: 600, enabled: 300 };
 
 /**
- * The tax on dividends. It is the same for all portfolios, so all of them change; the one named here
- * shows that it is being worked out anew.
+ * The tax rate on dividends. It's the same for all portfolios, so a change reloads all of them. The
+ * given portfolio is cleared until its new figures have arrived.
  */
 export const useDashboardTaxRate = (uuid: string) => {
   const queryClient = useQueryClient();
@@ -23,16 +23,17 @@ export const useDashboardTaxRate = (uuid: string) => {
   const refuse = (takeBack: () => void) => (error: unknown) => {
     takeBack();
     Toast.error();
-    // The server may have heard of it all the same, and then the dividends are others by now.
+    // The server may have saved the change although its answer was lost. Then the dividends have
+    // changed, too.
     if (isAnswerMissing(error)) refresh();
   };
   const [taxRate, enterRate] = useEntry(String(fractionToPercent(tax.taxRate)), {
-    rest: REST.rate,
+    delay: SAVE_DELAY_MS.rate,
     save: (text, takeBack) =>
       tax.updateTaxRate(toRate(text), { onSuccess: refresh, onError: refuse(takeBack) }),
   });
   const [taxesEnabled, onTaxesEnabledChange] = useEntry(tax.taxesEnabled, {
-    rest: REST.enabled,
+    delay: SAVE_DELAY_MS.enabled,
     save: (enabled, takeBack) =>
       tax.updateTaxesEnabled(enabled, {
         onSuccess: tax.taxRate === 0 ? undefined : refresh,
@@ -46,7 +47,7 @@ export const useDashboardTaxRate = (uuid: string) => {
     onTaxesEnabledChange,
     onTaxRateChange(text: string) {
       const rate = toRate(text);
-      // Who has typed no more than a point yet may go on.
+      // Unfinished text, such as a single point, is kept so that the user can go on typing.
       if (Number.isNaN(rate) || tax.isValidTaxRate(rate)) enterRate(text);
     },
   };

@@ -8,7 +8,7 @@ import { useStore } from 'react-redux';
 import { GET_DASHBOARDS, UPDATE_DASHBOARD } from '../documents/dashboards';
 import { getDashboardEventParams } from '../event-params';
 import { getDashboardOverview } from '../store/cached-overview';
-import type { RootState } from '../store/dashboard-state';
+import type { PortfolioRootState } from '../store/dashboard-state';
 
 const CHANGEABLE = [
   'name',
@@ -19,16 +19,16 @@ const CHANGEABLE = [
 ] as const;
 
 /**
- * Gives a function that changes a portfolio. The change shows at once and is sent when those before
- * it are done; it rejects, and is taken back, when the server refuses it.
+ * Returns a function that changes a portfolio. The change shows at once, and is sent when earlier
+ * changes of the portfolio are done. If the server refuses it, it's undone and the promise rejects.
  */
 export const useDashboardUpdate = () => {
   const queryClient = useQueryClient();
-  const store = useStore<RootState>();
+  const store = useStore<PortfolioRootState>();
 
   return async (uuid: string, payload: DashboardUpdateInput) => {
     await changeInTurn(queryClient, {
-      // A new place moves the others, too.
+      // A new place in the list moves the other portfolios, too.
       records: [`Dashboard:${uuid}`, ...('order' in payload ? ['Dashboard.order'] : [])],
       mutation: UPDATE_DASHBOARD,
       variables: { uuid, payload },
@@ -41,14 +41,17 @@ export const useDashboardUpdate = () => {
 };
 
 const expectUpdate = (queryClient: QueryClient, uuid: string, payload: DashboardUpdateInput) => ({
-  // Read anew when a change before this one is refused, or this one would keep that.
+  // A getter, so that the fields are read again if an earlier change is refused and undone.
   get updateDashboard() {
     const known = pick(getDashboardOverview(queryClient, uuid), CHANGEABLE);
     return { __typename: 'Dashboard', uuid, ...known, ...payload };
   },
 });
 
-/** The same, but says by itself when it fails, and answers whether it was done. */
+/**
+ * Like `useDashboardUpdate`, but shows a message on failure and resolves to whether the change was
+ * saved.
+ */
 export const useReportedUpdate = () => {
   const queryClient = useQueryClient();
   const update = useDashboardUpdate();
@@ -56,7 +59,8 @@ export const useReportedUpdate = () => {
     update(uuid, payload).then(
       () => true,
       (error) => {
-        // By now the server was asked again; if it holds the change, the answer alone was lost.
+        // The portfolio has been loaded again by now. If it has the change, only the answer was
+        // lost.
         const held = getDashboardOverview(queryClient, uuid);
         if (isAnswerMissing(error) && isEqual({ ...held, ...payload }, held)) return true;
         Logger.error(error);

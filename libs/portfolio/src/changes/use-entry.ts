@@ -2,20 +2,20 @@ import { useState } from 'react';
 import { useSaveSoon } from './use-save-soon';
 
 type Options<Value> = {
-  /** Somebody types or switches; after such a rest it is saved. */
-  rest: number;
+  /** The last entry is saved after this many milliseconds without a new one. */
+  delay: number;
   save: (value: Value, takeBack: () => void) => void;
 };
 
 /**
- * What somebody enters shows at once. It stands until it is taken back; then the server's word counts
- * again. Who has gone on by then keeps what is newer, which is saved in its turn.
+ * Shows an entry of the user at once, and saves it after a delay. `takeBack` undoes an entry that
+ * couldn't be saved, unless the user has entered something newer.
  */
-export const useEntry = <Value>(held: Value, { rest, save }: Options<Value>) => {
+export const useEntry = <Value>(held: Value, { delay, save }: Options<Value>) => {
   const [entry, setEntry] = useState<{ value: Value } | null>(null);
   const saveSoon = useSaveSoon((saved: { value: Value }) => {
     save(saved.value, () => setEntry((latest) => (latest === saved ? null : latest)));
-  }, rest);
+  }, delay);
   const enter = (value: Value) => {
     const next = { value };
     setEntry(next);

@@ -4,10 +4,9 @@ import { getDashboardOverview } from '../store/cached-overview';
 import { useReportedUpdate } from './use-dashboard-update';
 import { useSaveSoon } from './use-save-soon';
 
-/** Somebody types; after such a rest the name is saved. */
-const REST = 300;
+const SAVE_DELAY_MS = 300;
 
-/** The field with the name of a portfolio, which saves itself. */
+/** The state of the field for a portfolio's name. Changes are saved automatically. */
 export const usePortfolioRename = (uuid: string, name: string) => {
   const queryClient = useQueryClient();
   const update = useReportedUpdate();
@@ -30,7 +29,7 @@ export const usePortfolioRename = (uuid: string, name: string) => {
   const saveSoon = useSaveSoon(async (text: string) => {
     if (text !== sentRef.current) await send(text);
     if (newestRef.current === sentRef.current) setUpdating(false);
-  }, REST);
+  }, SAVE_DELAY_MS);
 
   return {
     value,

@@ -4,11 +4,11 @@ import { useReportedUpdate } from './use-dashboard-update';
 
 type Drop = {
   reordered: readonly DashboardEntry[];
-  /** The new place of the one that was moved. */
+  /** The new index of the portfolio that was moved. */
   to: number;
 };
 
-/** The person's portfolios, and a function that stores another order of them. */
+/** The user's portfolios, and a function that saves a new order. */
 export const usePortfolioReorder = () => {
   const list = useDashboardsWithoutAggregated();
   const update = useReportedUpdate();
@@ -16,7 +16,7 @@ export const usePortfolioReorder = () => {
     list,
     onDragEnd({ reordered, to }: Drop) {
       const moved = reordered[to];
-      // The cached list follows by itself, and goes back if the server refuses.
+      // The cached list is updated at once, and restored if the server refuses.
       if (moved) update(moved.uuid, { order: to });
     },
   };

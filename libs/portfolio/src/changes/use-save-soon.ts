@@ -2,12 +2,12 @@ import { onLeaving } from '@korvane/platform';
 import { useDebouncedCallback } from '@korvane/utils';
 import { useEffect } from 'react';
 
-/** Gives a function that saves what was entered last after such a rest, or when the page is left. */
+/** Returns a function that saves the last entry after a delay, or at once when the page is left. */
 export const useSaveSoon = <Args extends unknown[]>(
   save: (...args: Args) => void,
-  rest: number,
+  delay: number,
 ) => {
-  const saveSoon = useDebouncedCallback(save, rest);
+  const saveSoon = useDebouncedCallback(save, delay);
   useEffect(() => onLeaving(saveSoon.flush), [saveSoon]);
   return saveSoon;
 };

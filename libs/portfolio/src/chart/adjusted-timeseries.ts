@@ -6,7 +6,7 @@ import type { TimeseriesPoint } from '../record/dashboard-record';
 export interface AdjustedPoint extends TimeseriesPoint {
   /** A fraction. */
   relative_return: number;
-  /** The amount, whatever `value` shows. */
+  /** The amount. `value` can be a relative return instead. */
   total: number;
 }
 
@@ -17,19 +17,20 @@ interface Series {
 }
 
 /**
- * A day begins with the close before it, which is no part of it. What was bought just now has no
- * more than this moment yet, and other periods show it better than a lonely dot.
+ * The rows that the chart draws. The intraday series starts with the previous close, which isn't
+ * drawn. If only one point is left after that, because everything was just bought, the chart shows
+ * another period instead.
  */
 export const getShownRows = (rows: readonly TimeseriesPoint[], period: TimeseriesPeriod) => {
   if (period !== TimeseriesPeriod.INTRADAY) return rows;
   return rows.length > 2 ? rows.slice(1) : [];
 };
 
-/** Draws a return around the line from which it is counted. */
+/** Moves a relative return to the height of the value that it's compared with. */
 const toHeight = (value: number, threshold: number, cashIn: number) =>
   getRelativeReturn(value, threshold, cashIn) + threshold;
 
-/** What the chart draws, and the value that it is compared with. */
+/** The points that the chart draws, and the value they are compared with. */
 export const getAdjustedTimeseries = ({ returnType, period, timeseries = [] }: Series) => {
   const threshold = timeseries[0]?.value ?? 0;
   return {
@@ -94,7 +95,7 @@ interface LiveValue {
   timeseriesInitLoading: boolean;
 }
 
-/** Where the chart ends at this moment; nothing while that isn't known, or isn't to be seen. */
+/** The current value at the end of the chart; undefined while it's unknown or hidden. */
 export const getTimeseriesLiveValue = ({
   dashboardCovered,
   dashboardLoading,

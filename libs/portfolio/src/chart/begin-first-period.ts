@@ -3,8 +3,8 @@ import { setPortfolio, switchPeriod } from '../store/actions';
 import type { Dispatch } from '../store/dashboard-state';
 
 /**
- * Begins the chart of a portfolio with today. Its page does so while the contents are still on their
- * way, so that both can be drawn at once.
+ * Loads the intraday series, which the chart shows first. The page calls this while the contents
+ * are still loading, so that both can be shown together.
  */
 export const beginFirstPeriod = (uuid: string) => (dispatch: Dispatch) => {
   dispatch(setPortfolio({ uuid, timeseriesFailed: false }));

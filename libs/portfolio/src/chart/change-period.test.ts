@@ -5,18 +5,21 @@ import { refetch } from '../list/refetch';
 import { defaultDashboardOverview } from '../record/dashboard-overview';
 import { select } from '../store/actions';
 import { getDashboard } from '../store/dashboard-state';
-import { setUpApi } from '../testing/api';
+import { setUpPortfolioApi } from '../testing/api';
 import { createContents, createPosition, createSeries } from '../testing/contents';
 import { changePeriod } from './change-period';
 
 const uuid = 'P';
 const { INTRADAY, MONTH } = TimeseriesPeriod;
 
-/** It gained 100 today and 300 in a month; on another device, 1,000 more may be bought. */
+/**
+ * A portfolio that has gained 100 today and 300 in a month. If `isBought` is set, 1,000 more was
+ * bought on another device.
+ */
 const setUp = async () => {
   const server = { isBought: false, isFailing: '' };
   const seen = new Set<string>();
-  const { queryClient, requests, store } = setUpApi(({ operationName, variables }) => {
+  const { queryClient, requests, store } = setUpPortfolioApi(({ operationName, variables }) => {
     if (operationName === 'getDashboards') {
       return { data: { dashboards: [{ ...defaultDashboardOverview, uuid }] } };
     }
@@ -49,7 +52,7 @@ const setUp = async () => {
 type Visit = Awaited<ReturnType<typeof setUp>>;
 
 test.each<[string, (visit: Visit) => unknown, string]>([
-  ['nothing was done', () => {}, 'month: 1100, 300'],
+  ['nothing was bought', () => {}, 'month: 1100, 300'],
   [
     'something was bought',
     ({ server }) => {
@@ -58,13 +61,13 @@ test.each<[string, (visit: Visit) => unknown, string]>([
     'month: 2100, 300',
   ],
   [
-    'something was bought, and nobody can tell',
+    'something was bought, but the check fails',
     ({ server }) => {
       Object.assign(server, { isBought: true, isFailing: INTRADAY });
     },
     'intraday: 1100, 100',
   ],
-])('another period shows a true return: %s', async (_, act, outcome) => {
+])('another period never shows a wrong return: %s', async (_, act, outcome) => {
   const visit = await setUp();
   await act(visit);
   await changePeriod({ uuid, period: MONTH }, visit.context);
@@ -73,7 +76,7 @@ test.each<[string, (visit: Visit) => unknown, string]>([
   expect(truths).toEqual(expect.arrayContaining([...visit.seen]));
 });
 
-test('a period that was fetched ahead is shown at once', async () => {
+test('a prefetched period is shown at once', async () => {
   const { context, read, requests } = await setUp();
   await prefetchDashboardTimeseries(uuid, INTRADAY, context.queryClient);
   requests.length = 0;

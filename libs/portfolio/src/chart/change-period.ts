@@ -12,8 +12,8 @@ interface Change {
 }
 
 /**
- * Shows another period. What the cache has belongs to the contents. A series that only comes now may
- * know of a purchase on another device, and is shown once that is ruled out.
+ * Shows another period. A cached series matches the contents. A series that has to be loaded may
+ * include a purchase on another device, so it's only shown if the holdings are still the same.
  */
 export const changePeriod = async (change: Change, context: RefreshContext): Promise<void> => {
   const { dispatch, getState, queryClient } = context;
@@ -22,6 +22,6 @@ export const changePeriod = async (change: Change, context: RefreshContext): Pro
   const { query, variables } = getTimeseriesQuery(uuid, queryClient, series?.currency);
   const isThere = queryClient.readQuery({ query, variables: { ...variables, period } }) !== null;
   const isToConfirm = loaded && !loading && !isThere;
-  const confirm = async (hasCome: boolean) => hasCome && confirmHoldings(uuid, context);
-  await dispatch(switchPeriod({ ...change, meet: isToConfirm ? confirm : undefined }));
+  const confirm = isToConfirm ? () => confirmHoldings(uuid, context) : undefined;
+  await dispatch(switchPeriod({ ...change, confirm }));
 };

@@ -1,7 +1,7 @@
 import type { ReturnType } from '@korvane/settings';
 import { isEqual } from 'es-toolkit/predicate';
 import { useSelector } from 'react-redux';
-import { getDashboard, type RootState } from '../store/dashboard-state';
+import { getDashboard, type PortfolioRootState } from '../store/dashboard-state';
 import {
   type AdjustedPoint,
   type DashboardReturn,
@@ -10,20 +10,20 @@ import {
   getTimeseriesLiveValue,
 } from './adjusted-timeseries';
 
-/** The chart of a portfolio as it stands until another series comes. */
+/** The chart of a portfolio, without the figures that change with live prices. */
 export interface DashboardChart {
   uuid: string;
   returnType: ReturnType;
   /** What its values are compared with. */
   threshold: number;
   timeseries: readonly AdjustedPoint[];
-  /** The moment that a finger points at. */
+  /** The point that the user touches. */
   pointedItem?: AdjustedPoint;
 }
 
-/** What a portfolio is worth now, and what it has gained since its chart begins. */
+/** The current value of a portfolio, and its return since the start of the chart. */
 export const getDashboardReturn = (
-  state: RootState,
+  state: PortfolioRootState,
   { uuid, returnType, timeseries }: DashboardChart,
 ): DashboardReturn => {
   const { is_covered, returns, total } = getDashboard(state, uuid);
@@ -36,23 +36,23 @@ export const getDashboardReturn = (
 };
 
 /**
- * The same, or what it was at the moment pointed at. Live prices move it, so only what shows it
- * should ask.
+ * The return now, or at the point that the user touches. It changes with live prices, so only
+ * components that show it should use it.
  */
 export const useDashboardReturn = (chart: DashboardChart) => {
-  const now = useSelector((state: RootState) => getDashboardReturn(state, chart), isEqual);
+  const now = useSelector((state: PortfolioRootState) => getDashboardReturn(state, chart), isEqual);
   const { pointedItem: item, returnType, threshold } = chart;
   return item ? getPointedItemReturn({ item, returnType, threshold }) : now;
 };
 
-/** Where the chart ends at this moment. */
+/** The current value at the end of the chart. */
 export const useTimeseriesLiveValue = ({
   uuid,
   returnType,
   threshold,
   timeseries,
 }: DashboardChart) =>
-  useSelector((state: RootState) => {
+  useSelector((state: PortfolioRootState) => {
     const record = getDashboard(state, uuid);
     return getTimeseriesLiveValue({
       dashboardCovered: record.is_covered_by_user || record.is_covered,

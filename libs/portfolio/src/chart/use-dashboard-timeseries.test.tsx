@@ -2,7 +2,7 @@ import { TimeseriesPeriod } from '@korvane/utils';
 import { act, renderHook } from '@testing-library/react';
 import { AGGREGATED } from '../record/dashboard-key';
 import { getTimeseries, setPortfolio } from '../store/actions';
-import { setUpApi } from '../testing/api';
+import { setUpPortfolioApi } from '../testing/api';
 import { createSeries } from '../testing/contents';
 import { getAdjustedTimeseries, getPointedItemReturn } from './adjusted-timeseries';
 import { beginFirstPeriod } from './begin-first-period';
@@ -18,9 +18,9 @@ const rows = [
 ];
 
 test.each([
-  ['a day, from its first moment', INTRADAY, 'absolute', [110, 180]],
-  ['a week, from the value it began with', WEEK, 'absolute', [100, 110, 180]],
-  ['returns, around that value', WEEK, 'relative', [100, 100.1, 100.2]],
+  ['a day without the previous close', INTRADAY, 'absolute', [110, 180]],
+  ['a week from its first value', WEEK, 'absolute', [100, 110, 180]],
+  ['relative returns around the first value', WEEK, 'relative', [100, 100.1, 100.2]],
 ] as const)('the chart draws %s', (_, period, returnType, values) => {
   const { threshold, timeseries } = getAdjustedTimeseries({ returnType, period, timeseries: rows });
   expect(threshold).toBe(100);
@@ -37,13 +37,13 @@ test.each([
 const SECOND = 1000;
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** A portfolio whose series are empty, but for the periods that are named; some can't be loaded. */
+/** A portfolio with series for the `filled` periods alone. Requests for the `failing` ones fail. */
 const setUp = async (filled: Set<string>, failing = new Set<string>()) => {
-  const { requests, store, wrapper } = setUpApi(({ variables }) => {
+  const { requests, store, wrapper } = setUpPortfolioApi(({ variables }) => {
     const period = variables.period as string;
     if (failing.has(period)) throw new Error('no network');
     if (filled.has(period)) return createSeries(100, 105, 110);
-    // Today there is no more than this moment.
+    // The intraday series has only the previous close and the current value.
     return period === INTRADAY ? createSeries(100, 110) : createSeries();
   });
   store.dispatch(setPortfolio({ uuid: AGGREGATED, total: 120, loading: false }));
@@ -68,7 +68,7 @@ const setUp = async (filled: Set<string>, failing = new Set<string>()) => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('an empty period gives way to the next one, until it has something to show', async () => {
+test('replaces an empty period by the next one, and enables it when it has data', async () => {
   const filled = new Set<string>([MONTH]);
   const { countRequests, rerender, result } = await setUp(filled);
   expect(result.current).toMatchObject({
@@ -93,7 +93,7 @@ test('an empty period gives way to the next one, until it has something to show'
   expect(result.current.disabledPeriods).toEqual([]);
 });
 
-test('the first series that comes after none at all is shown', async () => {
+test('if all periods were empty, shows the first one that has data', async () => {
   const filled = new Set<string>();
   const { result } = await setUp(filled);
   expect(result.current.hasTimeseries).toBe(false);
@@ -105,7 +105,7 @@ test('the first series that comes after none at all is shown', async () => {
   });
 });
 
-test('what failed with the network can be chosen again when it is back', async () => {
+test('periods that failed while offline can be selected again when online', async () => {
   const failing = new Set<string>(Object.values(TimeseriesPeriod));
   const { result, store } = await setUp(new Set(failing), failing);
   expect(result.current.hasTimeseries).toBe(false);
@@ -114,7 +114,7 @@ test('what failed with the network can be chosen again when it is back', async (
   expect(result.current).toMatchObject({ disabledPeriods: [], hasTimeseries: true });
 });
 
-test('who has nothing to show for today gets the first period that can be loaded', async () => {
+test('if today is empty, shows the first period that can be loaded', async () => {
   const failing = new Set<string>([WEEK]);
   const { countRequests, result } = await setUp(new Set([MONTH]), failing);
   expect(result.current).toMatchObject({
@@ -124,9 +124,9 @@ test('who has nothing to show for today gets the first period that can be loaded
   expect(countRequests(WEEK)).toBeLessThan(5);
 });
 
-test('a server that fails and then keeps silent lets nobody wait for each period', async () => {
+test('shows a failure soon if one period fails and the others get no answer', async () => {
   const silence = new Promise<never>(() => {});
-  const { store, wrapper } = setUpApi(({ variables }) => {
+  const { store, wrapper } = setUpPortfolioApi(({ variables }) => {
     if (variables.period === INTRADAY) throw new Error('no network');
     return silence;
   });
@@ -143,7 +143,7 @@ test('a server that fails and then keeps silent lets nobody wait for each period
   expect(result.current.hasTimeseries).toBe(true);
 });
 
-test('a return waits for the series of its period', async () => {
+test('the return is unknown until the series of its period has arrived', async () => {
   const { result } = await setUp(new Set<string>([INTRADAY, MONTH]));
   expect(result.current).toMatchObject({ shownPeriod: INTRADAY, isReturnKnown: true });
   act(() => void result.current.changePeriod(MONTH, 'network-only'));
@@ -152,7 +152,7 @@ test('a return waits for the series of its period', async () => {
   expect(result.current).toMatchObject({ shownPeriod: MONTH, isReturnKnown: true });
 });
 
-test('who has no series is asked for it less and less often, and anew after a trade', async () => {
+test('requests empty periods less and less often, and again after a trade', async () => {
   const filled = new Set<string>();
   const { countRequests, result, store } = await setUp(filled);
   expect(result.current.hasTimeseries).toBe(false);
@@ -169,8 +169,8 @@ test('who has no series is asked for it less and less often, and anew after a tr
   expect(result.current.disabledPeriods).not.toContain(WEEK);
 });
 
-test('a chart whose page has asked for today already asks for each other period once', async () => {
-  const { requests, store, wrapper } = setUpApi(() => createSeries(100, 105, 110));
+test('if the page has loaded the intraday period, the chart requests only the others', async () => {
+  const { requests, store, wrapper } = setUpPortfolioApi(() => createSeries(100, 105, 110));
   store.dispatch(beginFirstPeriod(AGGREGATED));
   await pass(SECOND);
   expect(requests.map(({ variables }) => variables.period)).toEqual([INTRADAY]);

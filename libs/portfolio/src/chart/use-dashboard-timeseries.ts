@@ -17,11 +17,12 @@ interface Options {
   uuid: string;
 }
 
-const PATIENCE = { delay: 1000 };
+const FAILURE_DELAY_MS = 1000;
 
 /**
- * Everything that the value chart of a portfolio needs, but for the figures that live prices move:
- * `live-figures.ts` has those for the parts that show them.
+ * Everything that the value chart of a portfolio needs, except for the figures that change with
+ * live prices. Those are in `live-figures.ts`, so that only the components that show them are
+ * rendered again.
  */
 export const useDashboardTimeseries = ({ active = true, returnType, uuid }: Options) => {
   const [pointedItem, setPointedItem] = useState<AdjustedPoint>();
@@ -30,7 +31,7 @@ export const useDashboardTimeseries = ({ active = true, returnType, uuid }: Opti
   const shownPeriod = useDashboard(uuid, 'series')?.timespan ?? periods.selectedPeriod;
   const rows = useDashboard(uuid, 'timeseries');
 
-  // The chart draws anew whenever this is another list.
+  // Memoised, because the chart is drawn again whenever it gets a new array.
   const adjusted = useMemo(
     () => getAdjustedTimeseries({ returnType, period: shownPeriod, timeseries: rows }),
     [shownPeriod, returnType, rows],
@@ -41,9 +42,10 @@ export const useDashboardTimeseries = ({ active = true, returnType, uuid }: Opti
   );
   const { timeseries } = adjusted;
 
-  // Where one period fails, another one usually comes at once; a silent server lets all of them wait.
+  // After a failure, the chart switches to another period, which usually arrives soon. The failure
+  // is only shown if none has arrived after this delay.
   const isFailed = useDashboard(uuid, 'timeseriesFailed');
-  const wasFailed = useDebounce(isFailed, undefined, PATIENCE);
+  const wasFailed = useDebounce(isFailed, undefined, { delay: FAILURE_DELAY_MS });
   const isMissing = isFailed && wasFailed;
   const hasTimeseries = (hasActivePeriods && !isMissing) || timeseries.length > 0;
   const isChartOfPeriod = timeseries.length > 0 && shownPeriod === periods.selectedPeriod;
@@ -52,7 +54,10 @@ export const useDashboardTimeseries = ({ active = true, returnType, uuid }: Opti
     ...periods,
     shownPeriod,
     chart,
-    /** What was paid in since the period began isn't known before its series has come. */
+    /**
+     * False until the series of the period has arrived, because only the series knows what was paid
+     * in.
+     */
     isReturnKnown: Boolean(pointedItem) || isChartOfPeriod || !hasTimeseries,
     setPointedItem,
     hasTimeseries,

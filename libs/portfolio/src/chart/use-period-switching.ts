@@ -13,7 +13,10 @@ import { getShownRows } from './adjusted-timeseries';
 import { changePeriod as change } from './change-period';
 import { usePollDisabledPeriods } from './use-poll-disabled-periods';
 
-/** Loads the periods that follow the first, which the page has begun, and keeps away those that are empty. */
+/**
+ * Switches between the periods of the chart, prefetches them, and disables those that are empty.
+ * The page itself has loaded the first one.
+ */
 export const usePeriodSwitching = (uuid: string, active: boolean) => {
   const context = useRefreshContext();
   const { getState, queryClient } = context;
@@ -47,11 +50,11 @@ export const usePeriodSwitching = (uuid: string, active: boolean) => {
 
   useTimeseriesAutoRefetch({ id: uuid, refetch: useLookAgain(uuid), selectedPeriod });
 
-  /** The period that turned out empty; none while another one loads. */
+  /** The selected period if it's empty; undefined while a period is loading. */
   const findEmptyPeriod = useCallback(() => {
-    // What has just been begun wasn't drawn yet.
+    // Read from the store, because a request that has just started isn't rendered yet.
     const { series, timespan, ...record } = getDashboard(getState(), uuid);
-    // Where one period fails, the rows of another remain.
+    // After a failure, the rows are still those of the period before.
     const isEmpty = getShownRows(record.timeseries, series?.timespan ?? timespan).length === 0;
     return isEmpty && !record.timeseriesLoading ? timespan : undefined;
   }, [getState, uuid]);
@@ -59,7 +62,7 @@ export const usePeriodSwitching = (uuid: string, active: boolean) => {
   const offerAgain = useCallback(
     (period: TimeseriesPeriod) => {
       enablePeriod(period);
-      // All of them were empty, so nobody else would show it.
+      // If all periods were empty, the chart has to switch to this one.
       if (findEmptyPeriod()) changePeriod(period);
     },
     [changePeriod, enablePeriod, findEmptyPeriod],
@@ -68,13 +71,13 @@ export const usePeriodSwitching = (uuid: string, active: boolean) => {
 
   const timeseries = useDashboard(uuid, 'timeseries');
   const isLoading = useDashboard(uuid, 'timeseriesLoading');
-  // biome-ignore lint/correctness/useExhaustiveDependencies: these tell when to look again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these changes start the check.
   useEffect(() => {
     const empty = findEmptyPeriod();
     if (empty) disablePeriodAndGetNext(empty).then((next) => next && changePeriod(next));
   }, [changePeriod, disablePeriodAndGetNext, findEmptyPeriod, isLoading, timeseries]);
 
-  // It failed before and has come now, so the others may be there as well.
+  // The selected period was disabled but has data now, so the others may have data as well.
   const isBack =
     disabledPeriods.includes(selectedPeriod) &&
     !isLoading &&

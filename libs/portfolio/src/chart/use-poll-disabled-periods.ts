@@ -4,14 +4,11 @@ import { useEffect, useMemo } from 'react';
 import { useStore } from 'react-redux';
 import { fetchTimeseries } from '../fetching/timeseries-query';
 import { DashboardFields } from '../record/dashboard-record';
-import { getDisplayCurrency, type RootState } from '../store/dashboard-state';
+import { getDisplayCurrency, type PortfolioRootState } from '../store/dashboard-state';
 import { useDashboard } from '../store/selectors';
 import { getShownRows } from './adjusted-timeseries';
 
-/**
- * Asks again for the periods that had nothing to show, while somebody looks. Those that have
- * something by now are enabled again.
- */
+/** While `active`, requests empty periods again and enables those that have data by now. */
 export const usePollDisabledPeriods = (
   uuid: string,
   disabledPeriods: readonly TimeseriesPeriod[],
@@ -19,9 +16,9 @@ export const usePollDisabledPeriods = (
   active = true,
 ) => {
   const queryClient = useQueryClient();
-  const { getState } = useStore<RootState>();
+  const { getState } = useStore<PortfolioRootState>();
   const invested = useDashboard(uuid, DashboardFields.MAX_UNREALIZED_PURCHASE_PRICE);
-  // It remembers which periods it has asked for, and how often.
+  // Kept between renders, because it knows which periods were requested and how often.
   const poller = useMemo(
     () =>
       createPoller(async (period) => {
@@ -34,7 +31,7 @@ export const usePollDisabledPeriods = (
     [enablePeriod, getState, queryClient, uuid],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: after a trade all may have something.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a trade may fill all periods.
   useEffect(() => (active ? poller.stop : undefined), [active, invested, poller]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: as above.
   useEffect(() => {
@@ -42,26 +39,25 @@ export const usePollDisabledPeriods = (
   }, [active, disabledPeriods, invested, poller]);
 };
 
-/** Seconds. */
-const LONGEST_WAIT = 32;
+const MAX_POLL_DELAY_SECONDS = 32;
 
-/** Asks at once, and then after longer and longer waits until the answer is yes. */
+/** Asks at once, and then with longer and longer delays until the answer is true. */
 const createPoller = (ask: (period: TimeseriesPeriod) => Promise<boolean>) => {
   const timers = new Map<TimeseriesPeriod, ReturnType<typeof setTimeout>>();
 
   const wait = (period: TimeseriesPeriod, seconds: number) => {
     const timer = setTimeout(async () => {
-      // Without an answer it isn't asked again.
+      // After a failed request, it doesn't ask again.
       const isDone = await ask(period).catch(() => undefined);
       if (timers.get(period) !== timer || isDone === undefined) return;
       if (isDone) timers.delete(period);
-      else if (seconds < LONGEST_WAIT) wait(period, seconds * 2 || 2);
+      else if (seconds < MAX_POLL_DELAY_SECONDS) wait(period, seconds * 2 || 2);
     }, seconds * 1000);
     timers.set(period, timer);
   };
 
   return {
-    /** One that was given up isn't begun again before everything has stopped. */
+    /** Does nothing if the period was started before, unless `stop` was called since. */
     start(period: TimeseriesPeriod) {
       if (!timers.has(period)) wait(period, 0);
     },

@@ -36,7 +36,10 @@ const choose = (key: string) => {
   return { query: GET_DASHBOARD, own: { uuid: key } };
 };
 
-/** What asks for the contents of a portfolio; without a currency, in the person's own. */
+/**
+ * The query and variables for the contents of a portfolio. Without a currency, the user's own is
+ * used.
+ */
 export const getDashboardQuery = (
   key: string,
   queryClient: QueryClient,

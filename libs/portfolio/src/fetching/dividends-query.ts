@@ -5,7 +5,7 @@ import {
 } from '../documents/dividends';
 import { isAggregated, isSharedAggregated } from '../record/dashboard-key';
 
-/** What asks for the dividends of a portfolio, and how it names the portfolio. */
+/** The query for the dividends of a portfolio, and the variables that identify the portfolio. */
 export const getDividendsQuery = (key: string) => {
   if (isSharedAggregated(key)) {
     return { query: GET_SHARED_AGGREGATED_DIVIDENDS, variables: { code: key } };

@@ -1,11 +1,14 @@
-/** Asks the server itself: what an earlier request brings may lack what has changed since. */
+/**
+ * Always sends a new request. Neither the cache nor an identical request that is still running may
+ * know the newest changes.
+ */
 export const FRESH = {
   fetchPolicy: 'network-only',
   context: { queryDeduplication: false },
 } as const;
 
 /**
- * The same for what the store keeps. In the cache of the API client a large portfolio would be written
- * and read back in one piece, and the application would stand still meanwhile.
+ * Like `FRESH`, for answers that are kept in the store. Writing a large portfolio to the cache of
+ * the API client and reading it back would block the application.
  */
 export const FRESH_FOR_STORE = { ...FRESH, fetchPolicy: 'no-cache' } as const;

@@ -9,7 +9,10 @@ import type { DashboardAnswer } from './dashboard-query';
 
 type Terms = { uuid: string; currency: string };
 
-/** Whole contents, or nothing: one half of an answer says nothing true about today. */
+/**
+ * Prepares an answer for the store. Returns undefined if the contents or the intraday values are
+ * missing, because today's return needs both.
+ */
 export const takeAnswer = (
   answer: Partial<DashboardAnswer> | null | undefined,
   terms: Terms,
@@ -31,12 +34,12 @@ const withPriceFacts = (position: Position): Position => {
   return { ...position, instrument: { ...instrument, ...getPriceFacts(instrument) } };
 };
 
-/** So many are stored in a few milliseconds, also by a slow phone. */
-const AT_ONCE = 10;
+/** Even a slow phone writes this many to the cache within a few milliseconds. */
+const INSTRUMENTS_PER_BATCH = 10;
 
 /**
- * The pages of instruments and people begin with what the cache knows of them. Each goes there by
- * itself, a few at a time, while the device has nothing else to do.
+ * Writes the owner's profile and the instruments to the cache, so that their pages can show them at
+ * once. The instruments are written in small batches while the device is idle.
  */
 const remember = async (
   { positions, profile }: DashboardContents,
@@ -49,7 +52,7 @@ const remember = async (
     cache.writeFragment({ id, fragment: DASHBOARD_PROFILE, data: profile });
   }
   const instruments = positions.map(({ instrument }) => instrument).filter(isNotNullish);
-  for (const some of chunk(instruments, AT_ONCE)) {
+  for (const some of chunk(instruments, INSTRUMENTS_PER_BATCH)) {
     await new Promise<void>((resolve) => void runAfterInteractions(resolve));
     cache.batch({
       update() {

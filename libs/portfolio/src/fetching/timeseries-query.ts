@@ -21,7 +21,7 @@ const choose = (key: string) => {
   return { query: GET_TIMESERIES, own: { uuid: key } };
 };
 
-/** What asks for the value of a portfolio over time, but for the period. */
+/** The query and variables for the value of a portfolio over time. The caller adds the period. */
 export const getTimeseriesQuery = (key: string, queryClient: QueryClient, currency?: string) => {
   const { query, own } = choose(key);
   return {
@@ -46,8 +46,8 @@ export const fetchTimeseries = async (
 };
 
 /**
- * Lets the cache know all other periods, so that the chart can change to them at once. They come one
- * by one, since the rest of the page waits for the same line.
+ * Loads all other periods into the cache, so that the chart can switch to them at once. They are
+ * requested one by one, so that they don't delay other requests of the page.
  */
 export const prefetchDashboardTimeseries = async (
   key: string,
@@ -56,7 +56,7 @@ export const prefetchDashboardTimeseries = async (
   currency?: string,
 ) => {
   for (const other of Object.values(TimeseriesPeriod)) {
-    // Whoever wants a period that didn't come asks for it again.
+    // A period that fails is requested again when it's selected.
     if (other !== period) {
       await fetchTimeseries(key, other, queryClient, currency).catch(() => {});
     }

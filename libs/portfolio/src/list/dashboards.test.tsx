@@ -10,7 +10,7 @@ import { AGGREGATED } from '../record/dashboard-key';
 import { type DashboardOverview, defaultDashboardOverview } from '../record/dashboard-overview';
 import { defaultDashboard } from '../record/dashboard-record';
 import { select, setPortfolio } from '../store/actions';
-import { setUpApi } from '../testing/api';
+import { setUpPortfolioApi } from '../testing/api';
 import { createContents, createSeries } from '../testing/contents';
 import {
   getDashboards,
@@ -59,7 +59,7 @@ test.each([
     [create('Aggregated', counted), create('B', counted)],
     ['Aggregated', 'Aggregated 2', 'B'],
   ],
-])('portfolios are told apart by their names: %#', (dashboards, names) => {
+])('adds numbers to portfolios of the same name: %#', (dashboards, names) => {
   const list = getDashboardsFromResponse({ dashboards });
   expect(list.map(({ name }) => name)).toEqual(names);
   expect(list.slice(-dashboards.length).map(({ originalName }) => originalName)).toEqual(
@@ -69,17 +69,17 @@ test.each([
 
 test.each([
   ['the first portfolio', [create('A')], 'uuid of A'],
-  ['all as one', [create('A', counted), create('B', counted)], AGGREGATED],
-  ['no sample', [create('A', { is_sample: true })], null],
+  ['the aggregated portfolio', [create('A', counted), create('B', counted)], AGGREGATED],
+  ['no sample portfolio', [create('A', { is_sample: true })], null],
   ['nothing', [], null],
-])('a transaction begins in %s', async (_, dashboards, uuid) => {
-  const { queryClient } = setUpApi(() => ({ data: { dashboards } }));
+])('offers %s for a new transaction', async (_, dashboards, uuid) => {
+  const { queryClient } = setUpPortfolioApi(() => ({ data: { dashboards } }));
   expect(await getFirstNotSampleDashboardUuid(queryClient)).toBe(uuid);
 });
 
 const dashboards = [create('A', counted), create('B', counted), create('C')];
 
-/** What the API answers about anything that a portfolio shows. */
+/** Answers every request that the page of a portfolio sends. */
 const answer = ({ operationName, variables }: Request) => {
   switch (operationName) {
     case 'getDashboards':
@@ -113,14 +113,14 @@ const answer = ({ operationName, variables }: Request) => {
 };
 
 const setUp = async () => {
-  const api = setUpApi(answer);
+  const api = setUpPortfolioApi(answer);
   await api.queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
   api.requests.length = 0;
   const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: api.wrapper }).result;
   return { ...api, render };
 };
 
-test('a new portfolio stands at the end of the list at once', async () => {
+test('a new portfolio appears at the end of the list at once', async () => {
   const { queryClient, render } = await setUp();
   const createDashboard = render(useCreateDashboard).current;
   expect(await createDashboard({ name: 'D' })).toMatchObject({ uuid: 'uuid of D', id: 4 });
@@ -137,7 +137,7 @@ test('a new portfolio stands at the end of the list at once', async () => {
   expect(report).toHaveBeenCalledTimes(1);
 });
 
-test('after a change, what is shown is asked for at once, and the rest when it is opened', async () => {
+test('after a change, reloads what is shown at once, and the rest when it is opened', async () => {
   const { queryClient, render, requests, store } = await setUp();
   const terms = { currency: 'EUR' };
   const shown = ['uuid of A', 'uuid of C'].flatMap((uuid) => [
@@ -167,7 +167,7 @@ test('after a change, what is shown is asked for at once, and the rest when it i
     requests.splice(0).map(({ operationName, variables }) => [operationName, variables.uuid]);
   readRequests();
 
-  // An import has many entries.
+  // An import can change several portfolios.
   await render(useRefreshPortfolios).current(['uuid of A', 'uuid of B']);
   expect(requests).toContainEqual(
     expect.objectContaining({ variables: { uuid: 'uuid of A', offset: 0, limit: 30 } }),
@@ -192,7 +192,7 @@ test('after a change, what is shown is asked for at once, and the rest when it i
   ]);
 });
 
-test('a portfolio that is begun anew shows nothing until it has come', async () => {
+test('a hard refresh shows nothing until the new contents have arrived', async () => {
   const { render, requests, store } = await setUp();
   store.dispatch(select('uuid of C'));
   const getRecord = () => store.getState().dashboard.dashboards['uuid of C'];
@@ -206,7 +206,10 @@ test('a portfolio that is begun anew shows nothing until it has come', async () 
 
 type Render = Awaited<ReturnType<typeof setUp>>['render'];
 
-/** Does something while another portfolio is shown, and gives whether the view of all is old then. */
+/**
+ * Makes a change while another portfolio is shown. Returns whether the aggregated one is outdated
+ * afterwards.
+ */
 const makesAllOld = async (change: (render: Render) => unknown) => {
   const { render, store } = await setUp();
   store.dispatch(select('uuid of B'));
@@ -220,12 +223,12 @@ test.each([
   ['A', true],
   ['C', false],
   ['one that isn’t listed yet', true],
-])('a change of %s makes all as one old: %s', async (name, isOld) => {
+])('a change of %s makes the aggregated portfolio outdated: %s', async (name, isOld) => {
   const change = (render: Render) => render(useRefreshPortfolios).current([`uuid of ${name}`]);
   expect(await makesAllOld(change)).toBe(isOld);
 });
 
-test('so does a portfolio that counts from now on', async () => {
+test('adding a portfolio to the aggregated one makes that outdated', async () => {
   const change = (render: Render) => {
     const count = render(useDashboardAggregationChange).current;
     return act(() => count('uuid of C', true));
@@ -234,17 +237,17 @@ test('so does a portfolio that counts from now on', async () => {
 });
 
 test.each([
-  ['that counts', 'A', true, true],
-  ['that counts for itself alone', 'C', true, false],
-  ['that the server keeps', 'B', false, false],
-])('and the deletion of one %s', async (_, name, isDeleted, isOld) => {
+  ['that is part of the aggregated one', 'A', true, true],
+  ['that is not part of it', 'C', true, false],
+  ['that the server refuses to delete', 'B', false, false],
+])('deletes a portfolio %s', async (_, name, isDeleted, isOld) => {
   jest.spyOn(Logger, 'error').mockReturnValue();
   const change = async (render: Render) =>
     expect(await render(useConfirmedDashboardDeletion).current(`uuid of ${name}`)).toBe(isDeleted);
   expect(await makesAllOld(change)).toBe(isOld);
 });
 
-test('what is shown moves on when it is about to go, or has gone', async () => {
+test('selects another portfolio when the selected one disappears', async () => {
   const { queryClient, render, store } = await setUp();
   const getSelected = () => store.getState().dashboard.selected;
   const syncOnAggregation = render(useSyncSelectedOnAggregation).current;

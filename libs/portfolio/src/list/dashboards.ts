@@ -7,11 +7,11 @@ import {
   type DashboardOverview,
 } from '../record/dashboard-overview';
 
-/** So many portfolios have to be marked for it before they are shown as one, too. */
+/** The aggregated portfolio is listed if at least this many portfolios are marked for it. */
 export const MINIMAL_COUNT_OF_DASHBOARDS_TO_AGGREGATE = 2;
 
 export interface DashboardEntry extends DashboardOverview {
-  /** The name without the number that tells it from others. */
+  /** The name without the number that `mapDashboards` adds. */
   originalName?: string;
 }
 
@@ -26,8 +26,8 @@ export const getDashboardsWithAggregated = (list: Overviews): Overviews =>
     : list;
 
 /**
- * Portfolios of the same name get a number each, but for the oldest. The case of letters and the
- * first blank make no difference.
+ * Adds a number to portfolios of the same name, except to the oldest. Upper and lower case and the
+ * first space are ignored.
  */
 export const mapDashboards = (list: Overviews): DashboardEntry[] => {
   const namesakes = Object.values(groupBy(list, ({ name }) => name.toLowerCase().replace(' ', '')));
@@ -46,7 +46,7 @@ export const mapDashboards = (list: Overviews): DashboardEntry[] => {
 export const getDashboardsFromResponse = (data: GetDashboardsQuery | null | undefined) =>
   mapDashboards(getDashboardsWithAggregated(data?.dashboards ?? []));
 
-/** The person's portfolios as screens list them, as far as the cache knows. */
+/** The user's portfolios as screens list them, read from the cache. */
 export const getDashboards = (queryClient: QueryClient) =>
   getDashboardsFromResponse(queryClient.readQuery({ query: GET_DASHBOARDS }, true));
 

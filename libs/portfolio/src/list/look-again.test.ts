@@ -2,7 +2,7 @@ import { refusal } from '@korvane/testing';
 import { defaultDashboardOverview } from '../record/dashboard-overview';
 import { select, setPortfolio } from '../store/actions';
 import { getDashboard } from '../store/dashboard-state';
-import { setUpApi } from '../testing/api';
+import { setUpPortfolioApi } from '../testing/api';
 import { createContents, createPosition, createSeries } from '../testing/contents';
 import { prefetchDashboards } from './dashboards';
 import { lookAgain } from './look-again';
@@ -10,7 +10,10 @@ import { refetch } from './refetch';
 
 const uuid = 'P';
 
-/** It began the day at 1,000 and is worth 1,100; on another device, 1,000 more may be bought. */
+/**
+ * Answers about a portfolio that was worth `begin` in the morning and has gained 100 since.
+ * `paidIn` was paid for a purchase on another device today.
+ */
 const createAnswers = (begin: number, paidIn: number) => {
   const series = createSeries(begin, begin + paidIn + 100);
   for (const row of series.data.timeseries.slice(1)) row.cash_in = paidIn;
@@ -45,39 +48,42 @@ test.each([
     ],
     2100,
   ],
-])('finds %s, which is a gain at no moment', async (_, later, questions, total) => {
-  let answers = createAnswers(1000, 0);
-  const { queryClient, requests, store } = setUpApi(({ operationName }) => {
-    if (operationName === 'getDashboards') return { data: { dashboards } };
-    seen.push(read());
-    return operationName === 'getDashboard' ? answers.contents : answers.series;
-  });
-  const read = () => {
-    const { returns, total: value } = getDashboard(store.getState(), uuid);
-    return [value, returns.absolute];
-  };
-  const seen: number[][] = [];
-  await prefetchDashboards(queryClient);
-  store.dispatch(select(uuid));
-  store.dispatch(setPortfolio({ uuid: other }));
-  await refetch({ ...store, uuid });
+])(
+  'finds %s on another device, and never shows it as a gain',
+  async (_, later, questions, total) => {
+    let answers = createAnswers(1000, 0);
+    const { queryClient, requests, store } = setUpPortfolioApi(({ operationName }) => {
+      if (operationName === 'getDashboards') return { data: { dashboards } };
+      seen.push(read());
+      return operationName === 'getDashboard' ? answers.contents : answers.series;
+    });
+    const read = () => {
+      const { returns, total: value } = getDashboard(store.getState(), uuid);
+      return [value, returns.absolute];
+    };
+    const seen: number[][] = [];
+    await prefetchDashboards(queryClient);
+    store.dispatch(select(uuid));
+    store.dispatch(setPortfolio({ uuid: other }));
+    await refetch({ ...store, uuid });
 
-  answers = later;
-  requests.length = 0;
-  seen.length = 0;
-  await lookAgain(uuid, { ...store, queryClient });
-  expect(requests.map(({ operationName }) => operationName)).toEqual(questions);
-  // Each answer found the figures as they were, until all of them had come.
-  expect(seen).toEqual(questions.map(() => [1100, 100]));
-  expect(read()).toEqual([total, 100]);
-  // Where one portfolio was changed, others may have been as well.
-  expect(getDashboard(store.getState(), other).outdated).toBe(questions.length > 1);
-});
+    answers = later;
+    requests.length = 0;
+    seen.length = 0;
+    await lookAgain(uuid, { ...store, queryClient });
+    expect(requests.map(({ operationName }) => operationName)).toEqual(questions);
+    // The figures stay the same until all answers have arrived.
+    expect(seen).toEqual(questions.map(() => [1100, 100]));
+    expect(read()).toEqual([total, 100]);
+    // If one portfolio was changed, others may have been changed as well.
+    expect(getDashboard(store.getState(), other).outdated).toBe(questions.length > 1);
+  },
+);
 
-test('asks for everything if the first load has failed', async () => {
+test('loads everything if the first load has failed', async () => {
   const { contents, series } = createAnswers(1000, 0);
   let isBroken = true;
-  const { queryClient, store } = setUpApi(({ operationName }) => {
+  const { queryClient, store } = setUpPortfolioApi(({ operationName }) => {
     if (isBroken) return refusal({}, 500);
     return operationName === 'getDashboard' ? contents : series;
   });

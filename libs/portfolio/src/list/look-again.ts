@@ -7,7 +7,7 @@ import { getDashboards } from './dashboards';
 import { refetch } from './refetch';
 import { type RefreshContext, refreshPortfolios } from './refresh-portfolios';
 
-/** Finds out whether something was done on another device, and shows how prices have moved. */
+/** Checks whether a portfolio was changed on another device, and updates its chart. */
 export const lookAgain = async (uuid: string, context: RefreshContext): Promise<void> => {
   const { dispatch, getState } = context;
   const { failed, loaded, outdated, loading, series, timespan, timeseriesLoading } = getDashboard(
@@ -27,14 +27,15 @@ export const lookAgain = async (uuid: string, context: RefreshContext): Promise<
 };
 
 /**
- * Whether a portfolio holds what is shown of it. The series that is shown is asked for anew, and tells.
- * If it doesn't, all figures are renewed together: beside older contents, a purchase would be a loss.
+ * Whether a portfolio still holds what is shown. To find out, the series that is shown is loaded
+ * again and compared. If they differ, all figures are reloaded together, because a purchase that
+ * only the series includes would look like a loss.
  */
 export const confirmHoldings = async (uuid: string, context: RefreshContext): Promise<boolean> => {
   const { getState, queryClient } = context;
   const { series, timeseries } = getDashboard(getState(), uuid);
   if (!series) return true;
-  // Without an answer, what is there stays.
+  // If the request fails, nothing changes.
   const rows = await fetchTimeseries(uuid, series.timespan, queryClient, series.currency).catch(
     () => {},
   );
@@ -46,7 +47,7 @@ export const confirmHoldings = async (uuid: string, context: RefreshContext): Pr
   if (isSharedDashboard(uuid)) {
     await refetch({ ...context, uuid });
   } else {
-    // Whoever was busy elsewhere may have changed any of them.
+    // The user may have changed any of their portfolios on the other device.
     const all = getDashboards(queryClient).map((dashboard) => dashboard.uuid);
     await refreshPortfolios(all, context);
   }
@@ -55,7 +56,7 @@ export const confirmHoldings = async (uuid: string, context: RefreshContext): Pr
 
 type Series = readonly TimeseriesPoint[];
 
-/** Gains are counted from what a series begins with and what was paid in; prices change neither. */
+/** Compares the first values and the amounts paid in. Trades change them, prices don't. */
 const isOfSameHoldings = (one: Series, other: Series) =>
   isSameAmount(one[0]?.value, other[0]?.value) &&
   isSameAmount(one.at(-1)?.cash_in, other.at(-1)?.cash_in);

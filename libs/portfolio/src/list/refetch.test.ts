@@ -9,7 +9,10 @@ const uuid = 'P';
 
 const noLine = new Error('No line.');
 
-/** A portfolio that is worth 1,100 and has gained 100, and is asked for again after a purchase. */
+/**
+ * Loads a portfolio that is worth 1,100 and has gained 100, and starts to reload it after a
+ * purchase.
+ */
 const renew = async () => {
   const { store, waiting } = setUpSlowApi();
   const answer = async (operation: string, given: Parameters<(typeof waiting)[0]['answer']>[0]) => {
@@ -42,7 +45,7 @@ series.data.timeseries.forEach((row, index) => {
 
 test.each([
   [
-    'the series first',
+    'the series arrives first',
     [
       ['getDashboardTimeSeries', series],
       ['getDashboard', contents],
@@ -50,16 +53,16 @@ test.each([
     [2100, 100],
   ],
   [
-    'the contents first',
+    'the contents arrive first',
     [
       ['getDashboard', contents],
       ['getDashboardTimeSeries', series],
     ],
     [2100, 100],
   ],
-  // Without a series, the gain is that of today.
+  // Without a series, the gain is today's.
   [
-    'no series',
+    'the series fails',
     [
       ['getDashboardTimeSeries', noLine],
       ['getDashboard', contents],
@@ -67,14 +70,14 @@ test.each([
     [2100, 100],
   ],
   [
-    'no contents',
+    'the contents fail',
     [
       ['getDashboardTimeSeries', series],
       ['getDashboard', noLine],
     ],
     [1100, 100],
   ],
-] as const)('a purchase is a gain at no moment: %s', async (_, answers, outcome) => {
+] as const)('never shows a purchase as a gain: %s', async (_, answers, outcome) => {
   const { answer, read } = await renew();
   const [first, second] = answers;
   await answer(first[0], first[1]);
@@ -83,7 +86,7 @@ test.each([
   expect(read()).toEqual(outcome);
 });
 
-test('what of a renewal is lost comes with the next try, and the chart waits for it', async () => {
+test('requests a failed series again, and the chart waits for it', async () => {
   const { answer, done, getRecord, read } = await renew();
   await answer('getDashboardTimeSeries', noLine);
   await answer('getDashboard', contents);

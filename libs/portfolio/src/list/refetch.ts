@@ -4,61 +4,57 @@ import {
   getBaseDashboard,
   getTimeseries,
   getTransactions,
-  type Meeting,
+  renewDashboard,
   setPortfolio,
 } from '../store/actions';
-import { type Dispatch, getDashboard, type RootState } from '../store/dashboard-state';
-import { isNewest } from '../store/requests';
+import { type Dispatch, getDashboard, type PortfolioRootState } from '../store/dashboard-state';
+import { isNewest, type Load } from '../store/requests';
 
 interface Context {
   uuid: string;
   dispatch: Dispatch;
-  getState: () => RootState;
+  getState: () => PortfolioRootState;
 }
 
 /**
- * Asks anew for everything that the page of a portfolio shows. Contents that don't come are asked for
- * again by the page, together with the rest; the rest alone asks again by itself.
+ * Loads everything that the page of a portfolio shows. The page itself tries again if the contents
+ * fail. If only the series or the transactions fail, they are tried again from here.
  */
 export const refetch = async ({ uuid, dispatch, getState }: Context): Promise<void> => {
   const { loaded } = getDashboard(getState(), uuid);
-  // A gain is made of both: a purchase in only one of them would be a gain, or a loss, for a moment.
-  // Where there is nothing yet, whatever comes first is shown.
-  const meet = loaded ? createMeeting(2) : undefined;
   dispatch(setPortfolio({ uuid, outdated: false }));
-  const contents = dispatch(getBaseDashboard({ uuid, meet }));
-  /** A later renewal asks for the rest as well, and whoever has signed out wants neither. */
-  const isWanted = () => {
+  // A first load shows each part as soon as it arrives.
+  const contents = loaded
+    ? dispatch(renewDashboard({ uuid }))
+    : dispatch(getBaseDashboard({ uuid }));
+  /** False after a newer request, a failure of the contents, or a sign-out. */
+  const isWanted = (load: Load) => {
     const request = { meta: { arg: { uuid }, requestId: contents.requestId } };
-    const isLatest = isNewest(getState().dashboard.requests, 'contents', request);
+    const isLatest = isNewest(getState().dashboard.requests, load, request);
     return isLatest && !getDashboard(getState(), uuid).failed;
+  };
+  /** Whether the renewal got no series, so that the chart is still waiting for one. */
+  const isSeriesMissing = async () => {
+    await contents;
+    return getDashboard(getState(), uuid).timeseriesLoading && isWanted('timeseries');
+  };
+  const loadSeries = async () => {
+    if (!loaded || (await isSeriesMissing())) await dispatch(getTimeseries({ uuid }));
   };
   await Promise.all([
     contents,
-    dispatch(getTimeseries({ uuid, meet })),
-    // Those of other people are nobody's business.
-    !isSharedDashboard(uuid) && renewTransactions({ uuid, dispatch, getState }, isWanted),
+    loadSeries(),
+    // A shared portfolio doesn't show its transactions.
+    !isSharedDashboard(uuid) &&
+      renewTransactions({ uuid, dispatch, getState }, () => isWanted('contents')),
   ]);
 };
 
-/** All that are listed; what failed says so there. */
+/** Loads all transactions that are listed. The list itself shows a failure. */
 const renewTransactions = ({ uuid, dispatch, getState }: Context, isWanted: () => boolean) => {
   const ask = () => {
     const { offset, limit } = getDashboard(getState(), uuid).transactions;
     return dispatch(getTransactions({ uuid, offset: 0, limit: offset + limit })).unwrap();
   };
   return renew(ask, { isWanted }).catch(() => {});
-};
-
-const createMeeting = (count: number): Meeting => {
-  const arrivals: boolean[] = [];
-  let end = (_: boolean) => {};
-  const outcome = new Promise<boolean>((resolve) => {
-    end = resolve;
-  });
-  return (isThere) => {
-    arrivals.push(isThere);
-    if (arrivals.length === count) end(arrivals.every(Boolean));
-    return outcome;
-  };
 };

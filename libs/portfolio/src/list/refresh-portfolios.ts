@@ -1,21 +1,21 @@
 import { type QueryClient, renewQueries } from '@korvane/query';
 import { AGGREGATED } from '../record/dashboard-key';
 import { setPortfolio } from '../store/actions';
-import { type Dispatch, getSelected, type RootState } from '../store/dashboard-state';
+import { type Dispatch, getSelected, type PortfolioRootState } from '../store/dashboard-state';
 import { getDashboards } from './dashboards';
 import { refetch } from './refetch';
 
 export interface RefreshContext {
   queryClient: QueryClient;
   dispatch: Dispatch;
-  getState: () => RootState;
+  getState: () => PortfolioRootState;
 }
 
 /**
- * To be called once after any change of what these portfolios hold, however many entries it has.
- * Brings up to date whatever tells of them, here and in all of them as one: what is on screen at
- * once, and the rest when somebody opens it. Every later screen about portfolios is included, as
- * long as it reads them with queries.
+ * Call this once after any change of what these portfolios hold, however many entries it has.
+ * Whatever depends on them, including the aggregated portfolio, is reloaded: at once if it's on
+ * screen, else when it's opened. New screens are included as long as they read portfolios with
+ * queries.
  */
 export const refreshPortfolios = async (
   uuids: readonly string[],
@@ -23,7 +23,7 @@ export const refreshPortfolios = async (
 ): Promise<void> => {
   const list = getDashboards(queryClient);
   const isPart = uuids.some(
-    // One that isn't listed yet may count as well.
+    // A portfolio that isn't listed yet may be part of the aggregated one.
     (uuid) => list.find((one) => one.uuid === uuid)?.use_for_aggregation ?? true,
   );
   const touched = new Set(isPart ? [...uuids, AGGREGATED] : uuids);
@@ -31,7 +31,7 @@ export const refreshPortfolios = async (
   const selected = getSelected(getState());
   const shown = list.some(({ uuid }) => uuid === selected) ? selected : list[0]?.uuid;
   const { dashboards } = getState().dashboard;
-  // A portfolio that nobody has opened yet is loaded by its page.
+  // A portfolio without a record is loaded when its page is opened for the first time.
   const known = [...touched].filter((uuid) => dashboards[uuid]);
   for (const uuid of known) {
     if (uuid !== shown) dispatch(setPortfolio({ uuid, outdated: true }));
@@ -42,19 +42,22 @@ export const refreshPortfolios = async (
   ]);
 };
 
-/** Whether a root field of the API, named with its arguments, tells of one of the portfolios. */
+/** Whether a cached root field, given with its arguments, depends on one of the portfolios. */
 const isAbout = (field: string, uuids: ReadonlySet<string>) =>
   !ANALYSIS.test(field) &&
   [...uuids].some((uuid) =>
     uuid === AGGREGATED ? OF_ALL_AS_ONE.test(field) : field.includes(uuid),
   );
 
-/** It stays what it was, until somebody asks for another one. */
+/** An analysis only changes when the user starts a new one. */
 const ANALYSIS = /^getLastAnalysis\(/;
 
-/** These tell of every portfolio, also of those that don't count towards the overview. */
+/** These fields include all portfolios, also those that aren't part of the aggregated one. */
 const OF_ONE_INSTRUMENT = /^getAggregated.*"isin":"/;
 
-/** A profile tells what its member holds, and which one is one's own isn't known here. */
+/**
+ * Fields that depend on the aggregated portfolio. All profiles are among them, because they show
+ * holdings and the user's own one isn't known here.
+ */
 const OF_ALL_AS_ONE =
   /^(getProfile\(|getAggregated|getDashboardAggregated|getPortfolioPerformance(?!.*"uuid":")|getBenchmark.*"include_aggregated":true)/;

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 import { isAggregated } from '../record/dashboard-key';
 import { select } from '../store/actions';
-import { getSelected, type RootState } from '../store/dashboard-state';
+import { getSelected, type PortfolioRootState } from '../store/dashboard-state';
 import {
   type DashboardEntry,
   getCountForAggregation,
@@ -11,10 +11,10 @@ import {
   MINIMAL_COUNT_OF_DASHBOARDS_TO_AGGREGATE,
 } from './dashboards';
 
-/** Chooses a single portfolio when there are about to be too few to show them as one. */
+/** Selects a single portfolio if there will soon be too few for the aggregated one. */
 export const useSyncSelectedOnAggregation = () => {
   const queryClient = useQueryClient();
-  const store = useStore<RootState>();
+  const store = useStore<PortfolioRootState>();
   return useCallback(
     (remaining?: readonly DashboardEntry[]) => {
       const cached = getDashboards(queryClient);
@@ -28,10 +28,10 @@ export const useSyncSelectedOnAggregation = () => {
   );
 };
 
-/** After a deletion: chooses the first portfolio that is left if the one shown has gone. */
+/** After a deletion, selects the first remaining portfolio if the selected one is gone. */
 export const useSyncSelectedOnDelete = () => {
   const queryClient = useQueryClient();
-  const store = useStore<RootState>();
+  const store = useStore<PortfolioRootState>();
   return useCallback(() => {
     const selected = getSelected(store.getState());
     const list = getDashboards(queryClient);
@@ -42,7 +42,7 @@ export const useSyncSelectedOnDelete = () => {
 
 export const useSelectLastDashboard = () => {
   const queryClient = useQueryClient();
-  const store = useStore<RootState>();
+  const store = useStore<PortfolioRootState>();
   return useCallback(() => {
     const last = getDashboards(queryClient).at(-1)?.uuid ?? null;
     if (last) store.dispatch(select(last));

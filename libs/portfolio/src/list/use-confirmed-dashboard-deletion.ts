@@ -4,22 +4,22 @@ import { useStore } from 'react-redux';
 import { DELETE_DASHBOARD, GET_DASHBOARDS } from '../documents/dashboards';
 import { getDashboardEventParams } from '../event-params';
 import { getDashboardOverview } from '../store/cached-overview';
-import type { RootState } from '../store/dashboard-state';
+import type { PortfolioRootState } from '../store/dashboard-state';
 import { getDashboards } from './dashboards';
 import { useSelectLastDashboard, useSyncSelectedOnDelete } from './selection';
 import { useDashboardRefetch } from './use-dashboard-refetch';
 
 interface Options {
-  /** Such as leaving the screens that show the portfolio. */
+  /** For example, closes the screens that show the portfolio. */
   onBeforeDelete?: () => void;
-  /** The portfolio leaves the list before the server has agreed, and comes back if it doesn't. */
+  /** Removes the portfolio from the list at once, and restores it if the server refuses. */
   optimistic?: boolean;
   showToastOnError?: boolean;
 }
 
 /**
- * Gives a function that deletes a portfolio, without asking. It never rejects; it answers whether the
- * portfolio has gone.
+ * Returns a function that deletes a portfolio without asking the user. It resolves to whether the
+ * portfolio was deleted, and never rejects.
  */
 export const useConfirmedDashboardDeletion = ({
   onBeforeDelete,
@@ -27,7 +27,7 @@ export const useConfirmedDashboardDeletion = ({
   showToastOnError = false,
 }: Options = {}) => {
   const queryClient = useQueryClient();
-  const store = useStore<RootState>();
+  const store = useStore<PortfolioRootState>();
   const selectLast = useSelectLastDashboard();
   const syncSelected = useSyncSelectedOnDelete();
   const { refetchAggregated } = useDashboardRefetch();
@@ -57,7 +57,7 @@ export const useConfirmedDashboardDeletion = ({
     const isDeleted = await send(uuid);
     try {
       if (isOnly) {
-        // The server may have put a sample in its place.
+        // The server may have created a sample portfolio in its place.
         await queryClient.refetchQueries([GET_DASHBOARDS]);
         selectLast();
       } else if (isDeleted && isPart) {

@@ -9,18 +9,18 @@ import { useCreateDashboard } from './use-create-dashboard';
 const LOOK_UP = lookUp(5000);
 
 /**
- * Gives a function that makes a portfolio, and only one, however often it has to be tried; without an
- * answer there is none yet.
+ * Returns a function that creates a portfolio. If an attempt fails and the function is called
+ * again, it first looks for the portfolio, so that only one is created.
  */
 export const useCreateDashboardOnce = () => {
   const queryClient = useQueryClient();
   const createDashboard = useCreateDashboard();
-  /** The portfolios there were before the first try. */
+  /** Ids of the portfolios that existed before the first attempt. */
   const former = useRef<ReadonlySet<number>>(null);
-  /** Of the tries that have brought none yet. */
+  /** The idempotency key that all attempts share until one succeeds. */
   const key = useRef<string>(undefined);
 
-  /** A try may have succeeded although its answer got lost. */
+  /** Finds the portfolio if an attempt succeeded but its answer was lost. */
   const findCreated = async ({ kind, name }: DashboardCreateInput) => {
     const { data } = await queryClient.query(GET_DASHBOARDS, LOOK_UP);
     return data?.dashboards?.find(

@@ -5,7 +5,7 @@ import { useCallback } from 'react';
 import { CREATE_DASHBOARD, GET_DASHBOARDS } from '../documents/dashboards';
 import type { DashboardOverview } from '../record/dashboard-overview';
 
-/** Gives a function that answers with the new portfolio, or with null if there is none. */
+/** Returns a function that creates a portfolio. It resolves to null if that fails. */
 export const useCreateDashboard = () => {
   const queryClient = useQueryClient();
   return useCallback(

@@ -4,7 +4,7 @@ import { useDispatch, useStore } from 'react-redux';
 import { AGGREGATED, isAggregated } from '../record/dashboard-key';
 import { defaultDashboard } from '../record/dashboard-record';
 import { setPortfolio } from '../store/actions';
-import { type Dispatch, getDashboard, type RootState } from '../store/dashboard-state';
+import { type Dispatch, getDashboard, type PortfolioRootState } from '../store/dashboard-state';
 import { useDashboard } from '../store/selectors';
 import { getDashboards } from './dashboards';
 import { lookAgain } from './look-again';
@@ -14,29 +14,29 @@ import { type RefreshContext, refreshPortfolios } from './refresh-portfolios';
 export const useRefreshContext = (): RefreshContext => {
   const queryClient = useQueryClient();
   const dispatch = useDispatch<Dispatch>();
-  const { getState } = useStore<RootState>();
-  // Callers name what is made of it as a dependency.
+  const { getState } = useStore<PortfolioRootState>();
+  // Memoised, because callers use it as a dependency.
   return useMemo(() => ({ queryClient, dispatch, getState }), [dispatch, getState, queryClient]);
 };
 
-/** Gives the function that every change of portfolios is followed by. */
+/** Returns the function to call after every change of portfolios. */
 export const useRefreshPortfolios = () => {
   const context = useRefreshContext();
   return useCallback((uuids: readonly string[]) => refreshPortfolios(uuids, context), [context]);
 };
 
-/** Gives a function that finds out whether a portfolio was changed on another device. */
+/** Returns a function that checks whether a portfolio was changed on another device. */
 export const useLookAgain = (uuid: string) => {
   const context = useRefreshContext();
   return useCallback(() => lookAgain(uuid, context), [context, uuid]);
 };
 
-/** The same for one portfolio, and for the view of all as one when its members have changed. */
+/** Like `useRefreshPortfolios`, for a single portfolio or the aggregated one. */
 export const useDashboardRefetch = () => {
   const queryClient = useQueryClient();
   const refresh = useRefreshPortfolios();
   return useMemo(() => {
-    // What was changed in all as one was changed in each of them.
+    // A change in the aggregated portfolio may concern each portfolio that is part of it.
     const getMembers = () =>
       getDashboards(queryClient)
         .filter(({ use_for_aggregation }) => use_for_aggregation)
@@ -49,19 +49,22 @@ export const useDashboardRefetch = () => {
   }, [queryClient, refresh]);
 };
 
-/** The same, and the portfolio shows nothing until it has arrived; others may have changed with it. */
+/**
+ * Returns a function that clears a portfolio and loads it again, with `others` that may have
+ * changed as well.
+ */
 export const useDashboardHardRefresh = () => {
-  const store = useStore<RootState>();
+  const store = useStore<PortfolioRootState>();
   const refresh = useRefreshPortfolios();
   const { refetchDashboard } = useDashboardRefetch();
   const hardRefreshDashboard = useCallback(
     (uuid: string, others: readonly string[] = []) => {
-      // Who has hidden the amounts doesn't want to see them after a change of the settings.
+      // Amounts that the user has hidden stay hidden.
       const { is_covered_by_user } = getDashboard(store.getState(), uuid);
       store.dispatch(setPortfolio({ ...defaultDashboard, uuid, is_covered_by_user }));
       const refreshed =
         others.length > 0 ? refresh([...new Set([uuid, ...others])]) : refetchDashboard(uuid);
-      // Each part that fails says so where it is shown.
+      // Components show the failure of the part that they need.
       refreshed.catch(() => {});
     },
     [refetchDashboard, refresh, store],
@@ -69,15 +72,15 @@ export const useDashboardHardRefresh = () => {
   return { hardRefreshDashboard };
 };
 
-/** Gives a function that asks again for what the page of a portfolio shows, though nothing changed. */
+/** Returns a function that reloads what the page of a portfolio shows. */
 export const useReloadDashboard = (uuid: string) => {
   const dispatch = useDispatch<Dispatch>();
-  const { getState } = useStore<RootState>();
-  // Callers name it as a dependency.
+  const { getState } = useStore<PortfolioRootState>();
+  // Memoised, because callers use it as a dependency.
   return useCallback(() => refetch({ uuid, dispatch, getState }), [dispatch, getState, uuid]);
 };
 
-/** Brings a portfolio up to date as soon as somebody looks, if it has changed since it was loaded. */
+/** Reloads an outdated portfolio as soon as it's shown. */
 export const useUpToDateDashboard = (uuid: string, isShown: boolean) => {
   const reload = useReloadDashboard(uuid);
   const isOutdated = useDashboard(uuid, 'outdated');

@@ -11,16 +11,16 @@ type Options = Pick<QueryOptions<GetDashboardsQuery>, 'fetchPolicy'>;
 
 const GUEST_LIST: DashboardEntry[] = [AGGREGATED_DASHBOARD_OVERVIEW];
 
-/** The person's portfolios in their own order, led by all of them as one. */
+/** The user's portfolios in their own order, after the aggregated one. */
 export const useDashboards = ({ fetchPolicy = 'cache-first' }: Options = {}) => {
   const isLoggedIn = useIsLoggedIn();
   const { data, error, queryStatus, refetch } = useQuery(GET_DASHBOARDS, {
     fetchPolicy,
-    // Beside the error, what came before is still there.
+    // Keeps the earlier list when a request fails.
     errorPolicy: 'all',
     skip: !isLoggedIn,
   });
-  // Callers name the list as a dependency.
+  // Memoised, because callers use the list as a dependency.
   const list = useMemo(
     () => (isLoggedIn ? getDashboardsFromResponse(data) : GUEST_LIST),
     [data, isLoggedIn],

@@ -2,7 +2,7 @@ import { usePricing } from '@korvane/instruments';
 import { isNotNullish } from '@korvane/utils';
 import { useEffect, useMemo } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import type { Dispatch, RootState } from '../store/dashboard-state';
+import type { Dispatch, PortfolioRootState } from '../store/dashboard-state';
 import { useDashboard, useDashboardISINS } from '../store/selectors';
 import { createLiveUpdates, type Pace } from './live-updates';
 
@@ -13,12 +13,12 @@ const useLiveUpdates = (useCurrency: UseCurrency, pace: Pace, uuid: string, enab
   const displayCurrency = useCurrency();
   const pricing = usePricing();
   const dispatch = useDispatch<Dispatch>();
-  const { getState } = useStore<RootState>();
+  const { getState } = useStore<PortfolioRootState>();
   const isins = useDashboardISINS(uuid);
-  // Right after a change the portfolio is still in the currency before.
+  // Right after a change of the currency, the contents are still in the old one.
   const currency = useDashboard(uuid, 'currency') ?? displayCurrency;
 
-  // It holds the prices that wait.
+  // Kept between renders, because it holds the prices that aren't applied yet.
   const updates = useMemo(
     () => createLiveUpdates({ ...pace, uuid, dispatch, getState }),
     [dispatch, getState, pace, uuid],
@@ -31,11 +31,11 @@ const useLiveUpdates = (useCurrency: UseCurrency, pace: Pace, uuid: string, enab
     return () => pricing.unsubscribe(updates.receive);
   }, [currency, enabled, isins, pricing, updates]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other instruments are new contents.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new instruments mean new contents.
   useEffect(updates.resume, [updates, isins]);
 };
 
-/** Makes the hook that lets a portfolio follow the market while `enabled`. */
+/** Creates the hook that applies live prices to a portfolio while `enabled` is true. */
 export const createUseSubscriptions = ({
   useCurrency,
   ...options

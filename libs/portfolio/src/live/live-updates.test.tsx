@@ -6,13 +6,13 @@ import { defaultDashboard } from '../record/dashboard-record';
 import { setPortfolio } from '../store/actions';
 import { getDashboard } from '../store/dashboard-state';
 import { takeContents } from '../store/take-contents';
-import { setUpApi } from '../testing/api';
+import { setUpPortfolioApi } from '../testing/api';
 import { createContents, createPosition } from '../testing/contents';
 import { createUseSubscriptions } from './create-use-subscriptions';
 
 const uuid = 'P';
 const INTERVAL = 1000;
-/** How long touches and animations keep the device busy. */
+/** How many milliseconds touches and animations keep the device busy. */
 let busyFor = 100;
 const useSubscriptions = createUseSubscriptions({
   useCurrency: () => 'EUR',
@@ -28,7 +28,7 @@ const load = (...isins: string[]) => {
 };
 
 const setUp = (enabled = true) => {
-  const { store, wrapper: Store } = setUpApi(() => ({}));
+  const { store, wrapper: Store } = setUpPortfolioApi(() => ({}));
   store.dispatch(load('A', 'B'));
   const listeners = new Map<QuoteListener, string[]>();
   const pricing = {
@@ -55,7 +55,7 @@ const setUp = (enabled = true) => {
   let seconds = 0;
   return {
     store,
-    /** All that there have been, one after another. */
+    /** Every total so far, in order. */
     totals,
     unmount,
     getRecord,
@@ -80,7 +80,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('many prices lead to one change an interval, and the newest of them counts', () => {
+test('applies the newest prices once per interval', () => {
   const { quote, totals } = setUp();
   quote('A', 110);
   pass(100);
@@ -94,7 +94,7 @@ test('many prices lead to one change an interval, and the newest of them counts'
   expect(totals).toEqual([2000, 2100, 2150]);
 });
 
-test('a price leaves other positions alone, and now and then all are worked out anew', () => {
+test('a price changes only its own position, and all are recalculated less often', () => {
   const { getRecord, quote } = setUp();
   const others = new Set([getRecord().positions[1]]);
   for (let value = 101; value <= 109; value += 1) {
@@ -103,13 +103,13 @@ test('a price leaves other positions alone, and now and then all are worked out 
     others.add(getRecord().positions[1]);
   }
   expect(others.size).toBe(1 + 3);
-  // The last prices are followed by it, too.
+  // All positions are recalculated after the last price, too.
   pass(10 * INTERVAL);
   others.add(getRecord().positions[1]);
   expect(others.size).toBe(1 + 4);
 });
 
-test('prices of a busy time arrive together', () => {
+test('prices that arrive while the device is busy are applied together', () => {
   busyFor = 5 * INTERVAL;
   const { quote, totals } = setUp();
   for (const value of [110, 120, 130]) {
@@ -120,7 +120,7 @@ test('prices of a busy time arrive together', () => {
   expect(totals).toEqual([2000, 2300]);
 });
 
-test('a portfolio that is replaced meanwhile keeps what is new, and gets the price', () => {
+test('applies a waiting price to the contents that have replaced the old ones', () => {
   const { getTotal, quote, store } = setUp();
   quote('A', 110);
   act(() => void store.dispatch(load('A', 'B', 'C')));
@@ -136,7 +136,7 @@ test('a portfolio that is replaced meanwhile keeps what is new, and gets the pri
   expect(getTotal()).toBe(2200);
 });
 
-test('a price of the currency before is not compared with a series in the new one', () => {
+test('never compares a price in the old currency with a series in the new one', () => {
   const { quote, store, totals } = setUp();
   const series = { timespan: TimeseriesPeriod.INTRADAY, currency: 'JPY' };
   const timeseries = [{ value: 320_000, cash_in: 0, timestamp: '2024-05-08T22:00:00Z' }];
@@ -153,7 +153,7 @@ test('a price of the currency before is not compared with a series in the new on
   expect(totals).toEqual([2000, 2200]);
 });
 
-test('prices are wanted while somebody looks', () => {
+test('subscribes to prices only while it is enabled', () => {
   expect(setUp(false).getSubscribed()).toEqual([]);
   const { getSubscribed, store, unmount } = setUp();
   expect(getSubscribed()).toEqual([['A EUR', 'B EUR']]);

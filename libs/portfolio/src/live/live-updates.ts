@@ -4,25 +4,25 @@ import { updatePositionValue } from '../calculation/live-prices';
 import { getRecalculatedDashboard, Portfolio } from '../calculation/portfolio';
 import type { DashboardRecord } from '../record/dashboard-record';
 import { setPortfolio } from '../store/actions';
-import { type Dispatch, getDashboard, type RootState } from '../store/dashboard-state';
+import { type Dispatch, getDashboard, type PortfolioRootState } from '../store/dashboard-state';
 
 export interface Pace {
   runAfterInteractions: (task: () => void) => unknown;
-  /** Milliseconds between two changes of what moves with the prices. */
+  /** Milliseconds between two updates of the positions and the total. */
   positionsUpdateMs: number;
-  /** The same between two times that the whole record is worked out anew. */
+  /** Milliseconds between two recalculations of the whole record. */
   breakdownsUpdateMs: number;
 }
 
 interface Options extends Pace {
   uuid: string;
   dispatch: Dispatch;
-  getState: () => RootState;
+  getState: () => PortfolioRootState;
 }
 
 /**
- * Brings live prices into the record of a portfolio: all that arrived in a while with one change,
- * and only when the device has a moment to spare.
+ * Applies live prices to the record of a portfolio. Prices that arrive close together are applied
+ * in one update, while the device is idle.
  */
 export const createLiveUpdates = ({
   uuid,
@@ -32,7 +32,7 @@ export const createLiveUpdates = ({
   positionsUpdateMs,
   breakdownsUpdateMs,
 }: Options) => {
-  /** The newest price of each instrument that isn't in the record yet. */
+  /** The newest price of each instrument that isn't applied yet. */
   let quotes = new Map<string, Quote>();
   let isPlanned = false;
 
@@ -45,7 +45,7 @@ export const createLiveUpdates = ({
 
   const apply = () => {
     isPlanned = false;
-    // Read at the last moment: the record may have been replaced since.
+    // Read only now, because the record may have been replaced since the price arrived.
     const record = getDashboard(getState(), uuid);
     if (!isReady(record)) return;
 
@@ -69,7 +69,7 @@ export const createLiveUpdates = ({
   }, positionsUpdateMs);
 
   return {
-    /** To be called when there may be a place for the prices that wait. */
+    /** Applies the waiting prices. Called when new contents may have arrived. */
     resume() {
       if (quotes.size > 0) plan();
     },
@@ -81,13 +81,13 @@ export const createLiveUpdates = ({
 };
 
 /**
- * While a portfolio is being loaded anew, its prices wait. After a change of the currency, the new
- * series may come before the new contents.
+ * Whether prices can be applied. They wait while the positions are missing, and after a change of
+ * the currency while the series is in another currency than the contents.
  */
 const isReady = ({ currency, positions, series, timeseries }: DashboardRecord) =>
   positions.length > 0 && (timeseries.length === 0 || series?.currency === currency);
 
-/** All that a price can move; the last close and what was paid stay. */
+/** The fields that change with a price. The last close and the purchase prices don't. */
 const getMoved = (
   { eod, is_covered, timeseries }: DashboardRecord,
   positions: DashboardRecord['positions'],

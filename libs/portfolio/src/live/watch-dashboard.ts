@@ -14,7 +14,7 @@ interface Context {
   dispatch: Dispatch;
 }
 
-/** Loads the contents of a portfolio, and every later answer, until the caller unsubscribes. */
+/** Loads the contents of a portfolio, and stores every new answer until the caller unsubscribes. */
 export const createBaseDashboardSubscription = (
   { uuid, currency }: { uuid: string; currency: string },
   { queryClient, dispatch }: Context,

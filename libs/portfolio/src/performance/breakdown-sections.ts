@@ -2,7 +2,7 @@ import type { TextName, Translate } from '@korvane/translations';
 
 interface Figure {
   absolute: number;
-  /** As a fraction of what it was earned with. */
+  /** As a fraction of the amount that was invested for it. */
   relative?: number;
 }
 
@@ -35,7 +35,7 @@ type Name = TextName<'dashboard'>;
 type Explained =
   'coupons' | 'dividends' | 'interest' | 'invested_capital' | 'purchase_price' | 'realized_gain';
 
-/** What a result consists of, in words. Gains have the sign that the caller wants. */
+/** The rows that explain a result. `gainSign` says when gains have a plus or minus sign. */
 export const getBreakdownSections = (
   { capital, breakdown, costs }: BreakdownFigures,
   t: Translate,
@@ -51,7 +51,7 @@ export const getBreakdownSections = (
   const spend = (id: Name, { absolute }: Figure): BreakdownRow => ({
     id,
     title: t(`dashboard:${id}`),
-    // There is no loss of minus nothing.
+    // Leaves 0 as it is, because -0 would be formatted with a minus sign.
     absolute: absolute && -absolute,
     signDisplay: 'exceptZero',
   });

@@ -7,8 +7,8 @@ import {
   stubPerformance,
 } from './performance-tree';
 
-/** So many milliseconds a device may be busy before it answers a touch. */
-const PATIENCE = 8;
+/** The longest time without a pause, so that the device can respond to touches. */
+const MAX_BUSY_MS = 8;
 
 interface Options {
   currency: string;
@@ -16,13 +16,16 @@ interface Options {
   timeseries: readonly PerformancePoint[];
 }
 
-/** What a portfolio has earned in every period, from its points. Long histories take turns with the screen. */
+/**
+ * Calculates the performance of a portfolio in every period. It pauses regularly, so that a long
+ * history doesn't block the screen.
+ */
 export const build = async ({ currency, timeseries }: Options): Promise<PerformanceTree> => {
   const performance = stubPerformance(timeseries, currency);
   let start = Date.now();
   for (const point of timeseries) {
     for (const period of getPeriodsOf(point, performance)) addPoint(period, point);
-    if (Date.now() - start > PATIENCE) {
+    if (Date.now() - start > MAX_BUSY_MS) {
       await sleep(0);
       start = Date.now();
     }

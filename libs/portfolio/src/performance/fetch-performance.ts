@@ -4,10 +4,10 @@ import { GET_PORTFOLIO_PERFORMANCE } from '../documents/performance';
 import { isAggregated, isSharedAggregated } from '../record/dashboard-key';
 
 export interface PerformanceRequest {
-  /** A portfolio's own name, or the code under which it was shared. */
+  /** The uuid of a portfolio, or its share code. */
   uuid: string;
   currency: string;
-  /** A point a month; without it, a point a day. */
+  /** Without it, there is one point for each day. */
   interval?: PortfolioPerformanceInterval;
 }
 

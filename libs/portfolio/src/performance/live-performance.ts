@@ -12,11 +12,11 @@ import type {
 interface Options {
   data: PerformanceData | Nullish;
   interval?: PortfolioPerformanceInterval;
-  /** What the portfolio is worth now; 0 while that isn't known. */
+  /** The current value of the portfolio; 0 while it's unknown. */
   total: number | Nullish;
 }
 
-/** The series with its newest point as of now: both its return and its price gain follow the market. */
+/** Updates the return and the price gain of the newest point to the current value. */
 export const updateTimeseries = ({ data, interval, total }: Options) => {
   const { real_time: today, timeseries } = data ?? {};
   const newest = timeseries?.at(-1);
@@ -28,7 +28,7 @@ export const updateTimeseries = ({ data, interval, total }: Options) => {
     interval === PortfolioPerformanceInterval.MONTH
       ? ((1 + newest.relative_return) / (1 + twr)) * live - 1
       : live - 1;
-  // Nothing to compare with, or nothing left of it.
+  // There was nothing to compare with, or everything was lost.
   if (!Number.isFinite(relative_return)) return timeseries;
 
   const allGains = sumBy(timeseries, ({ price_gains }) => price_gains);
@@ -38,12 +38,12 @@ export const updateTimeseries = ({ data, interval, total }: Options) => {
 
 interface LiveOptions {
   performance: PerformanceTree;
-  /** What it was built from, and the same as of now. */
+  /** The series that the tree was built from, and the same series with the current value. */
   timeseries: readonly PerformancePoint[];
   live: readonly PerformancePoint[];
 }
 
-/** The tree with every period that isn't over as of now. The one given stays as it is. */
+/** Returns a copy of the tree in which all periods that include today have current figures. */
 export const toLivePerformance = ({
   performance,
   timeseries,

@@ -4,21 +4,21 @@ import { getMonths, getQuarters, getYears } from '../calculation/periods';
 export type PerformanceData = NonNullable<GetPortfolioPerformanceQuery['performance']>;
 export type PerformancePoint = PerformanceData['timeseries'][number];
 
-/** What adds up over time. */
+/** The fields that are added up over time. */
 type Flows = Omit<PerformancePoint, 'date' | 'invested_capital' | 'relative_return'>;
 
 export interface PerformanceInsights extends Flows {
   currency: string;
   /** The purchase price of what was held at the end. */
   invested_capital: number;
-  /** After costs and taxes, and before them. */
+  /** The result after costs and taxes. `totalGains` is the result before them. */
   total: number;
   totalGains: number;
   /** The time-weighted return, as a fraction. */
   ttwror: number;
 }
 
-/** What the portfolio had returned since the period began. */
+/** The return from the start of the period to this date. */
 interface CurvePoint {
   date: string;
   ttwror: number;
@@ -30,18 +30,18 @@ export interface PerformancePeriod {
 }
 
 export interface YearPerformance extends PerformancePeriod {
-  /** All of them, also those without a point. */
+  /** Includes months without a point, as `byQuarter` does for quarters. */
   byMonth: Record<number, PerformancePeriod>;
   byQuarter: Record<number, PerformancePeriod>;
 }
 
 export interface PerformanceTree {
   alltime: PerformancePeriod;
-  /** Lacks while there is nothing to tell. */
+  /** Missing if there are no points. */
   byYear?: Record<number, YearPerformance>;
 }
 
-/** A period in which nothing has happened. */
+/** An empty period. */
 const stubGroup = (currency: string): PerformancePeriod => ({
   insights: {
     costs: 0,

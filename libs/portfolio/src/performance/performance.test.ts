@@ -42,7 +42,7 @@ describe.each([
   ['days', undefined],
   ['months', MONTH],
 ] as const)('from %s', (_, interval) => {
-  test.each(stories)('%s comes out to the cent', async (...story) => {
+  test.each(stories)('%s: all figures are exact to the cent', async (...story) => {
     const [, events = '', , , , , total, , returns = ''] = story;
     const data = answer(events, interval);
     const performance = await build({ currency: 'EUR', timeseries: data.timeseries });
@@ -61,7 +61,7 @@ describe.each([
     ['purchase', 'May 9 +10 @105 =106.6', 20, 1850, 31.25],
     ['sale', 'May 9 -5 @105 =106.6', 5, 400, 32.890625],
   ])(
-    'after a %s today, a live price moves all that isn’t over, each percentage with its amount',
+    'after a %s today, a live price updates amounts and percentages of all current periods',
     async (...row) => {
       const [, trade, units, purchasePrice, percent] = row;
       const data = answer(`Apr 15 +10 @80; May 8 =100; ${trade}`, interval);
@@ -81,9 +81,9 @@ const TODAY = { beginning_value: 100, buys: 0, sells: 0, twr: 0 };
 
 test.each([
   ['the value is not known yet', 0, TODAY],
-  ['nothing can have earned today', 100, null],
+  ['there are no figures of today', 100, null],
   ['there is nothing to compare with', 100, { ...TODAY, beginning_value: 0 }],
-])('while %s, the server has the last word', (_, total, real_time) => {
+])('while %s, the series of the server is used', (_, total, real_time) => {
   const { timeseries } = answer(stories[0]?.[1] ?? '');
   expect(updateTimeseries({ data: { real_time, timeseries }, total })).toBe(timeseries);
 });

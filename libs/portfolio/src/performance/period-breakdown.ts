@@ -8,12 +8,15 @@ import type { PerformancePeriod } from './performance-tree';
 
 interface Options {
   performancePeriod: PerformancePeriod | Nullish;
-  /** Everything that was ever sold. Left out for a period in which only some of it was. */
+  /**
+   * All positions of the portfolio. Leave them out for a period that includes only some of the
+   * sales.
+   */
   positions?: readonly Pick<Position, 'realized_gain_purchase_price'>[];
   t: Translate;
 }
 
-/** What the result of a period consists of. */
+/** The rows that explain the result of a period. */
 export const getPeriodBreakdown = ({
   performancePeriod,
   positions,

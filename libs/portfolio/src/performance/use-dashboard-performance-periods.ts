@@ -1,11 +1,11 @@
 import { PortfolioPerformanceInterval } from '@korvane/gql';
 import { type PerformanceOptions, usePerformanceTree } from './use-performance-tree';
 
-/** For a short view, which needs no single days. */
+/** The performance by month, for overviews that don't need single days. */
 export const useDashboardPerformancePreview = (options: PerformanceOptions) =>
   usePerformanceTree({ ...options, interval: PortfolioPerformanceInterval.MONTH });
 
-/** The months come first, being few; the days follow. */
+/** The performance by day. Until it has arrived, the one by month is shown, which loads faster. */
 export const useDashboardPerformanceDetailed = (
   options: Omit<PerformanceOptions, 'fetchPolicy'>,
 ) => {

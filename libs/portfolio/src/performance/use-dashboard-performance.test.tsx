@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react';
 import { defaultPosition } from '../record/position';
 import { setPortfolio } from '../store/actions';
-import { setUpClient } from '../testing/api';
+import { setUpPortfolioClient } from '../testing/api';
 import { useDashboardPerformance } from './use-dashboard-performance';
 
 const held = {
@@ -20,13 +20,13 @@ test.each([
     { priceGain: 0.1, dividends: 0.03, interests: 0, realizedGain: -0.25 },
   ],
   [
-    'was sold, set against what it had cost',
+    'was sold',
     { positions: [], max_unrealized_purchase_price: 0 },
     { absolute: -270, relative: -270 / 2070 },
     { priceGain: 0, dividends: 0, interests: 0, realizedGain: -0.25 },
   ],
-])('the record tells what a portfolio has earned that %s', (_, record, total, shares) => {
-  const { store, wrapper } = setUpClient();
+])('calculates the return of a portfolio that %s from its record', (_, record, total, shares) => {
+  const { store, wrapper } = setUpPortfolioClient();
   const contents = { ...income, ...record, sold: { total: [sold], partial: [] } };
   store.dispatch(setPortfolio({ uuid: 'P', ...contents }));
   const {

@@ -5,7 +5,7 @@ import { DashboardFields } from '../record/dashboard-record';
 import { useDashboard } from '../store/selectors';
 import { getBreakdownSections } from './breakdown-sections';
 
-/** What a portfolio has earned since it began, as far as its record tells: no query is needed. */
+/** The return of a portfolio since its start, calculated from its record without a query. */
 export const useDashboardPerformance = (uuid: string) => {
   const { t } = useTranslation();
   const held = useDashboard(uuid, DashboardFields.POSITIONS);

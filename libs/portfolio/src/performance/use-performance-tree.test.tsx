@@ -50,7 +50,7 @@ const setUp = () => {
   return { ...api, hold, reply };
 };
 
-test('months are shown until the days are there, and what fails can be asked for again', async () => {
+test('shows months until the days have arrived, and can be reloaded after a failure', async () => {
   const { reply, wrapper } = setUp();
   const { result } = renderHook(
     () => useDashboardPerformanceDetailed({ uuid: 'P', currency: 'EUR' }),
@@ -88,7 +88,7 @@ test('an answer about another portfolio is not shown', async () => {
   expect(result.current.performance.alltime.insights.ttwror).toBe(0);
 });
 
-test('the value of a portfolio counts as long as it knows the same trades and the same money', async () => {
+test('uses the current value only if the record has the same trades and currency', async () => {
   const { hold, reply, wrapper } = setUp();
   const { result } = renderHook(
     () => useDashboardPerformancePreview({ uuid: 'P', currency: 'EUR' }),
@@ -109,7 +109,7 @@ test('the value of a portfolio counts as long as it knows the same trades and th
   expect(read()).toEqual([100, 0.1]);
 });
 
-test('what was realized has a percentage only where all sales count', async () => {
+test('realized gains have a percentage only if all sales are included', async () => {
   const { hold, reply, wrapper } = setUp();
   hold({ positions: [{ ...defaultPosition, realized_gain_purchase_price: 2000 }] });
   const { result } = renderHook(

@@ -2,8 +2,8 @@ import type { PortfolioPerformanceInterval } from '@korvane/gql';
 import { isRefetching, type QueryOptions, useQuery } from '@korvane/query';
 import { useUserCurrencySelector } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
-import type { Nullish } from '@korvane/utils';
-import { useEffect, useState } from 'react';
+import { type Nullish, useAbortableEffect } from '@korvane/utils';
+import { useState } from 'react';
 import { GET_PORTFOLIO_PERFORMANCE } from '../documents/performance';
 import { DashboardFields } from '../record/dashboard-record';
 import { useDashboard } from '../store/selectors';
@@ -20,15 +20,15 @@ import {
 import { getPeriodBreakdown } from './period-breakdown';
 
 export interface PerformanceOptions extends Pick<QueryOptions, 'fetchPolicy'> {
-  /** A portfolio's own name, or the code under which it was shared. */
+  /** The uuid of a portfolio, or its share code. */
   uuid: string;
-  /** Without one, that of the person. */
+  /** Without it, the user's own currency is used. */
   currency?: string;
 }
 
 type Options = PerformanceOptions & { interval?: PortfolioPerformanceInterval };
 
-/** What a portfolio has earned in every period, as of now. */
+/** The current performance of a portfolio in every period. */
 export const usePerformanceTree = ({
   uuid,
   currency: givenCurrency,
@@ -39,7 +39,7 @@ export const usePerformanceTree = ({
   const userCurrency = useUserCurrencySelector();
   const currency = givenCurrency || userCurrency;
   const { data, loading, networkStatus, refetch } = useQuery(GET_PORTFOLIO_PERFORMANCE, {
-    // A renewal that fails takes nothing away.
+    // Keeps the earlier answer when a reload fails.
     errorPolicy: 'all',
     fetchPolicy,
     notifyOnNetworkStatusChange: true,
@@ -64,12 +64,12 @@ export const usePerformanceTree = ({
     getPeriodBreakdown: (performancePeriod: PerformancePeriod | Nullish) =>
       getPeriodBreakdown({
         performancePeriod,
-        // How much of what was sold belongs to one year isn't known.
+        // It's unknown which of the sales belong to a single year.
         positions:
           performancePeriod === performance.alltime ? [...positions, ...sold.total] : undefined,
         t,
       }),
-    /** There is nothing to show, and nothing on its way. */
+    /** Nothing can be shown, and nothing is loading. */
     hasFailed,
     initialLoading: !built && !hasFailed,
     loading,
@@ -78,7 +78,7 @@ export const usePerformanceTree = ({
   };
 };
 
-/** A tree is as good as the series that it was built from, however often a screen is opened. */
+/** Keeps each tree with its series, so that it isn't built again when a screen is reopened. */
 const performanceCache = new WeakMap<readonly PerformancePoint[], PerformanceTree>();
 
 interface Built {
@@ -86,39 +86,42 @@ interface Built {
   performance: PerformanceTree;
 }
 
-/** The tree of the newest answer; until it is built, that of the answer before to the same question. */
+/**
+ * The tree of the newest answer. Until it's built, the tree of the answer before, if that was for
+ * the same portfolio and currency.
+ */
 const useBuiltPerformance = (
   data: PerformanceData | Nullish,
-  question: string,
+  requestKey: string,
   currency: string,
 ): Built | undefined => {
-  const [last, setLast] = useState<Built & { question: string }>();
-  useEffect(() => {
-    if (!data || performanceCache.has(data.timeseries)) return;
-    let isOutrun = false;
-    const show = (performance: PerformanceTree) => {
-      performanceCache.set(data.timeseries, performance);
-      if (!isOutrun) setLast({ data, performance, question });
-    };
-    const fail = (error: unknown) =>
-      setLast(() => {
-        // For the boundary around the screen.
-        throw error;
-      });
-    build({ currency, timeseries: data.timeseries }).then(show, fail);
-    return () => {
-      isOutrun = true;
-    };
-  }, [currency, data, question]);
+  const [last, setLast] = useState<Built & { requestKey: string }>();
+  useAbortableEffect(
+    (signal) => {
+      if (!data || performanceCache.has(data.timeseries)) return;
+      const show = (performance: PerformanceTree) => {
+        performanceCache.set(data.timeseries, performance);
+        if (!signal.aborted) setLast({ data, performance, requestKey });
+      };
+      const fail = (error: unknown) =>
+        setLast(() => {
+          // Thrown while rendering, so that the error boundary around the screen catches it.
+          throw error;
+        });
+      build({ currency, timeseries: data.timeseries }).then(show, fail);
+    },
+    [currency, data, requestKey],
+  );
 
   const known = data && performanceCache.get(data.timeseries);
   if (data && known) return { data, performance: known };
-  return last?.question === question ? last : undefined;
+  return last?.requestKey === requestKey ? last : undefined;
 };
 
 /**
- * What the portfolio is worth now, if it can be compared with the answer: both are in one currency
- * and know of the same trades. Somebody else's hidden amounts are rounded, so they can't.
+ * The current value of the portfolio if it can be compared with the answer: both must have the same
+ * currency and the same trades. Amounts that the owner hides are rounded, so they can't be
+ * compared.
  */
 const useTotalOf = (data: PerformanceData | Nullish, uuid: string, currency: string) => {
   const total = useDashboard(uuid, DashboardFields.TOTAL);

@@ -2,13 +2,14 @@ import { DashboardKind } from '@korvane/gql';
 import { includes } from '@korvane/utils';
 
 /**
- * A portfolio is named by its uuid, or by the code under which somebody shared it: 10 characters for
- * one portfolio, 11 for all of a person's together. This name stands for all of one's own.
+ * The key of a portfolio is its uuid, or the code under which it was shared. A code has 10
+ * characters for one portfolio, and 11 for all portfolios of a member together. This key stands for
+ * all portfolios of the user together.
  */
 export const AGGREGATED = 'aggregated';
 
 export const isAggregated = (key: string) => key === AGGREGATED;
-/** So does the name for all of one's own have 10 characters: ask for that first. */
+/** Check `isAggregated` first, because `AGGREGATED` has 10 characters as well. */
 export const isShared = (key: string) => key.trim().length === 10;
 export const isSharedAggregated = (key: string) => key.trim().length === 11;
 export const isSharedDashboard = (key: string) =>

@@ -1,7 +1,7 @@
 import { DashboardKind, type DashboardOverviewFragment } from '@korvane/gql';
 import { AGGREGATED } from './dashboard-key';
 
-/** What lists say of a portfolio. */
+/** The fields of a portfolio that lists show. */
 export type DashboardOverview = DashboardOverviewFragment;
 
 export const defaultDashboardOverview: DashboardOverview = {
@@ -21,7 +21,7 @@ export const defaultDashboardOverview: DashboardOverview = {
   tax_allowance_enabled: false,
 };
 
-/** Stands in lists for all portfolios as one, which the API knows no entry for. */
+/** The entry for the aggregated portfolio, which the API doesn't send. */
 export const AGGREGATED_DASHBOARD_OVERVIEW: DashboardOverview = {
   ...defaultDashboardOverview,
   uuid: AGGREGATED,

@@ -11,11 +11,14 @@ import type { Position } from './position';
 
 export type TimeseriesPoint = NonNullable<GetDashboardTimeSeriesQuery['timeseries']>[number];
 
-/** What the API answers about the contents of a portfolio; the owner, if somebody else looks. */
+/**
+ * The contents of a portfolio from the API. Only a shared portfolio has a profile, that of its
+ * owner.
+ */
 type SharedContents = NonNullable<GetSharedDashboardQuery['dashboard']>;
 export type DashboardContents = Omit<SharedContents, 'profile'> & Partial<SharedContents>;
 
-/** A split among the transactions; the device makes it from what the position knows. */
+/** A split in the list of transactions. The device creates it from the splits of the position. */
 export interface SplitRow {
   id: number;
   isin: string;
@@ -36,29 +39,29 @@ export interface TransactionsPage {
   limit: number;
   filter: TransactionFilter;
   search: string;
-  /** Whether the last page had none. */
+  /** Whether the last page was empty. */
   empty?: boolean;
   loading?: boolean;
-  /** What was asked for and hasn't come: it is under way, or has failed. */
+  /** The last request while it has no answer. It stays here after a failure. */
   request?: Pick<TransactionsPage, 'offset' | 'limit' | 'filter' | 'search'>;
 }
 
-/** All that is known of one portfolio while the application runs. */
+/** Everything that the store keeps of one portfolio. */
 export interface DashboardRecord
   extends DashboardOverview,
     Omit<DashboardContents, 'is_covered_author' | 'positions'> {
-  /** The period that is chosen for the chart, and its series. */
+  /** The selected period of the chart, and the series that is shown. */
   timespan: TimeseriesPeriod;
   timeseries: TimeseriesPoint[];
   timeseriesInitialLoading: boolean;
   timeseriesLoading: boolean;
-  /** A period could not be loaded, and none has come since. */
+  /** A period couldn't be loaded, and no other one has arrived since. */
   timeseriesFailed: boolean;
-  /** What the series shown is of; a new one may be under way. */
+  /** Period and currency of the series that is shown. Another one may be loading. */
   series: { timespan: TimeseriesPeriod; currency: string } | undefined;
-  /** In which the contents are given. */
+  /** The currency of the contents. */
   currency: string | undefined;
-  /** What everything was worth at the last close, and is worth now. */
+  /** The value at the last close. `total` is the current value. */
   eod: number;
   total: number;
   threshold: number;
@@ -66,16 +69,22 @@ export interface DashboardRecord
   positions_by_ratio: Position[];
   sold: { total: Position[]; partial: Position[] };
   returns: Return;
-  /** Amounts are hidden by who looks, not by the owner. */
+  /**
+   * The user who looks at the portfolio has hidden its amounts. `is_covered` means that the owner
+   * has.
+   */
   is_covered_by_user: boolean;
   transactions: TransactionsPage;
-  /** Contents are being fetched; have come; didn't come the last time. */
+  /**
+   * `loading`: a request for the contents is running. `loaded`: contents have arrived. `failed`:
+   * the last request has failed.
+   */
   loading: boolean;
   loaded: boolean;
   failed: boolean;
-  /** The server has no such portfolio, or not any more. */
+  /** The server doesn't have this portfolio. It may have been deleted. */
   gone: boolean;
-  /** The server knows better by now: it is to be asked again when somebody looks. */
+  /** The contents are out of date. They are reloaded when the portfolio is shown. */
   outdated: boolean;
 }
 
@@ -113,7 +122,7 @@ export const defaultDashboard: DashboardRecord = {
   count_views: 0,
 };
 
-/** The fields that screens read one at a time. */
+/** Names of fields that screens read. */
 export const DashboardFields = {
   FAILED: 'failed',
   GONE: 'gone',

@@ -10,7 +10,7 @@ import { getRatioBasedPositions } from '../calculation/positions';
 import { SortingFilters, SortingOrder } from '../vocabulary/sorting';
 import type { Position } from './position';
 
-/** The positions in the order that was chosen. */
+/** The positions in the chosen order. */
 export const sortPositions = (
   positions: readonly Position[],
   sorting: SortingFilters,
@@ -25,7 +25,7 @@ export const sortPositions = (
   return orderBy(positions, [read], [order]);
 };
 
-/** The same, each with its returns of one period. */
+/** The positions in the chosen order, each with its returns of one period. */
 export const getFilteredPositions = (
   ...[positions, sorting, period, order]: Parameters<typeof sortPositions>
 ) =>
@@ -36,7 +36,7 @@ export const getFilteredPositions = (
 
 type Positions<Item> = { positions: readonly Item[] };
 
-/** What is held, each with its share of the portfolio. */
+/** The open positions, each with its share of the portfolio. */
 export const getPositionsByRatio = <Item extends PositionData>(dashboard: Positions<Item>) =>
   getRatioBasedPositions(Portfolio.calculate.base(dashboard).positions);
 
@@ -45,11 +45,11 @@ interface Counted {
   positions?: readonly Pick<PositionData, 'units'>[];
 }
 
-/** How many positions are held; neither what was sold counts, nor what a sample holds. */
+/** The number of open positions. Sample portfolios count as empty. */
 export const getPositionAmount = ({ is_sample, positions = [] }: Counted) =>
   is_sample ? 0 : positions.filter(({ units }) => units !== 0).length;
 
-/** The month of the first purchase; that of today where there is none. */
+/** The month of the first purchase, or the current month if there is none. */
 export const getFirstInvestingDate = (
   positions: readonly { opened?: string | null }[],
   language?: string,
@@ -60,7 +60,7 @@ export const getFirstInvestingDate = (
 
 type Priced = Pick<PositionData, 'lastValue' | 'quote'> & { units?: number | null };
 
-/** What the units held are worth. */
+/** The total value of the units that are held. */
 export const getTotalPositionsValue = (positions: readonly Priced[] | Nullish) =>
   sumBy(
     positions ?? [],
@@ -72,5 +72,5 @@ export const getTotalPositionsValue = (positions: readonly Priced[] | Nullish) =
 export const getNonNullishPositions = (answer: GetDashboardForInstrumentSelectQuery | Nullish) =>
   (answer?.dashboard?.positions ?? []).filter((position) => position?.instrument);
 
-/** The key of an asset's short name. */
+/** The translation key of an asset's short name. */
 export const getShortAssetLocale = (asset: string) => `${getAssetLocale(asset)}_short`;

@@ -2,11 +2,11 @@ import { InstrumentCategoryEnum, type PositionFragment } from '@korvane/gql';
 import { DEFAULT_INSTRUMENT } from '@korvane/instruments';
 import type { PositionData, PositionFigures } from '../calculation/position';
 
-/** What is held, or was held, of one instrument, with all its figures. */
+/** An open or sold position in one instrument, with all its figures. */
 export type Position = Omit<PositionFragment, 'original_currency'> &
   PositionFigures &
   Pick<PositionData, 'eodBase'> & {
-    /** In which the instrument is traded. */
+    /** The currency in which the instrument is traded. */
     original_currency: string | null;
   };
 

@@ -14,7 +14,7 @@ test.each([
   [' abcdefghij ', true],
   ['abcdefghijk', true],
   ['4f0c5b7e-0000-4000-8000-000000000001', false],
-])('that “%s” is somebody else’s: %s', (key, expected) => {
+])('“%s” is the key of a shared portfolio: %s', (key, expected) => {
   expect(isSharedDashboard(key)).toBe(expected);
 });
 
@@ -43,19 +43,19 @@ test.each([
   ['absoluteReturn', 'all', 'desc', 'DCAB'],
   ['relativeReturn', 'all', 'desc', 'CADB'],
   ['absoluteReturn', 'intraday', 'desc', 'BCDA'],
-] as const)('positions by %s, %s, %s', (sorting, period, order, expected) => {
+] as const)('sorts positions by %s, %s, %s', (sorting, period, order, expected) => {
   const sorted = getFilteredPositions(positions, SortingFilters[sorting], period, order);
   expect(sorted.map(({ isin }) => isin).join('')).toBe(expected);
   expect(sorted[0]?.returns).toHaveProperty('absolute');
 });
 
-test('one began with the first purchase', () => {
+test('the first investing date is the month of the first purchase', () => {
   const opened = ['2019-03-04', '2018-11-20', '', null];
   expect(getFirstInvestingDate(opened.map((date) => ({ opened: date })))).toBe('11.2018');
   expect(getFirstInvestingDate([])).toMatch(/^\d\d\.20\d\d$/);
 });
 
-test('only what is held has a value', () => {
+test('only units that are held have a value', () => {
   const price = { value: 5 };
   expect(
     getTotalPositionsValue([

@@ -5,7 +5,7 @@ import {
 } from '@korvane/query';
 import { userCurrencySelector } from '@korvane/settings';
 import type { TimeseriesPeriod } from '@korvane/utils';
-import { createAction, createAsyncThunk } from '@reduxjs/toolkit';
+import { createAction, createAsyncThunk, type GetThunkAPI } from '@reduxjs/toolkit';
 import { omit } from 'es-toolkit/object';
 import { type DashboardAnswer, getDashboardQuery } from '../fetching/dashboard-query';
 import { FRESH_FOR_STORE } from '../fetching/fresh';
@@ -27,7 +27,7 @@ import {
   getDashboard,
   getDisplayCurrency,
   DASHBOARD_REDUCER_KEY as KEY,
-  type RootState,
+  type PortfolioRootState,
 } from './dashboard-state';
 import { createRequestId, isNewest } from './requests';
 
@@ -35,26 +35,16 @@ interface Key {
   uuid: string;
 }
 
-/**
- * Lets the parts of a renewal be shown together: each says whether it has come, and learns when the
- * other one is done whether both have.
- */
-export type Meeting = (isThere: boolean) => Promise<boolean>;
-
-interface PartOfRenewal extends Key {
-  meet?: Meeting;
-}
-
 export const select = createAction<string | undefined>(`${KEY}/select`);
-/** Lays some fields over what is known of a portfolio. */
+/** Changes some fields of a portfolio's record. */
 export const setPortfolio = createAction<Key & Partial<DashboardRecord>>(`${KEY}/setPortfolio`);
-/** Forgets what an earlier visit left of a shared portfolio. */
+/** Resets the record of a shared portfolio. */
 export const setSharedDashboard = createAction<string>(`${KEY}/setSharedDashboard`);
 /** Hides amounts, or shows them again. */
 export const setCoveredByUser = createAction<Key & { value: boolean }>(`${KEY}/setCoveredByUser`);
 
 interface ThunkConfig {
-  state: RootState;
+  state: PortfolioRootState;
   extra: Extra;
 }
 
@@ -65,37 +55,43 @@ interface Terms {
   currency: string;
 }
 
-const getTerms = ({ extra, getState }: { extra: Extra; getState: () => RootState }): Terms => {
+interface Api {
+  extra: Extra;
+  getState: () => PortfolioRootState;
+}
+
+const getTerms = ({ extra, getState }: Api): Terms => {
   const queryClient = extra.getQueryClient();
   const currency = getDisplayCurrency(getState()) || userCurrencySelector(queryClient);
   return { queryClient, currency };
 };
 
-/** Amounts in a currency that was given up meanwhile are no answer any more. */
+/**
+ * Sends a request. Rejects if the currency was changed meanwhile, because the answer is in the old
+ * one.
+ */
 const load = async <Result>(
-  api: Parameters<typeof getTerms>[0],
+  api: Api,
   fetch: (terms: Terms) => Promise<Result>,
-  meet: Meeting = async () => true,
-) => {
+): Promise<Result> => {
   const terms = getTerms(api);
-  const result = await fetch(terms).catch(async (error) => {
-    await meet(false);
-    throw error;
-  });
-  const isComplete = await meet(result !== undefined);
+  const result = await fetch(terms);
   if (getTerms(api).currency !== terms.currency) throw new Error('The currency has changed.');
-  return { result, isComplete };
+  return result;
 };
 
 export interface LoadedContents extends Key {
   dashboard: NonNullable<DashboardAnswer['dashboard']>;
   intraday: NonNullable<DashboardAnswer['intraday']>;
   currency: string;
-  /** The series that is there is older, and knows nothing of what was paid in or out since. */
+  /**
+   * The series in the record is older than these contents, so it lacks the newest deposits and
+   * withdrawals.
+   */
   isSeriesOutdated?: boolean;
 }
 
-/** What a record knows of its own currency, or of none. */
+/** Fields of a record that don't depend on the currency of its contents. */
 const BESIDE_CONTENTS: (keyof DashboardRecord)[] = [
   'is_covered_by_user',
   'series',
@@ -107,48 +103,47 @@ const BESIDE_CONTENTS: (keyof DashboardRecord)[] = [
   'transactions',
 ];
 
-/** Until the new amounts come, or if they never do, the old ones would pass for them. */
-const forgetOtherCurrency = (
-  uuid: string,
-  api: Parameters<typeof getTerms>[0] & { dispatch: Dispatch },
-) => {
+/**
+ * Clears contents that are in another currency than the one to load. Otherwise the old amounts
+ * would be shown in the new currency until the answer arrives.
+ */
+const forgetOtherCurrency = (uuid: string, api: Api & { dispatch: Dispatch }) => {
   const { currency } = getDashboard(api.getState(), uuid);
   if (!currency || currency === getTerms(api).currency) return;
   api.dispatch(setPortfolio({ ...omit(defaultDashboard, BESIDE_CONTENTS), uuid }));
 };
 
-export const getBaseDashboard = createAsyncThunk<
-  LoadedContents,
-  PartOfRenewal,
-  ThunkConfig & { rejectValue: { isGone: boolean } }
->(
+type ContentsConfig = ThunkConfig & { rejectValue: { isGone: boolean } };
+
+const fetchContents = async (
+  uuid: string,
+  { queryClient, currency }: Terms,
+  { rejectWithValue }: Pick<GetThunkAPI<ContentsConfig>, 'rejectWithValue'>,
+): Promise<LoadedContents> => {
+  const { query, variables } = getDashboardQuery(uuid, queryClient, currency);
+  const options = { ...FRESH_FOR_STORE, variables, errorPolicy: 'all' } as const;
+  const { data, error } = await queryClient.query(query, options);
+  const contents = takeAnswer(data, { uuid, currency }, queryClient);
+  if (contents) return contents;
+  throw rejectWithValue({ isGone: getGraphQlNativeErrorStatusCode(error) === 404 });
+};
+
+export const getBaseDashboard = createAsyncThunk<LoadedContents, Key, ContentsConfig>(
   `${KEY}/get`,
-  async ({ uuid, meet }, api) => {
+  ({ uuid }, api) => {
     forgetOtherCurrency(uuid, api);
-    let isGone = false;
-    const fetchContents = async ({ queryClient, currency }: Terms) => {
-      const { query, variables } = getDashboardQuery(uuid, queryClient, currency);
-      const options = { ...FRESH_FOR_STORE, variables, errorPolicy: 'all' } as const;
-      const { data, error } = await queryClient.query(query, options);
-      isGone = getGraphQlNativeErrorStatusCode(error) === 404;
-      return takeAnswer(data, { uuid, currency }, queryClient);
-    };
-    const { result, isComplete } = await load(api, fetchContents, meet);
-    return result ? { ...result, isSeriesOutdated: !isComplete } : api.rejectWithValue({ isGone });
+    return load(api, (terms) => fetchContents(uuid, terms, api));
   },
   OPTIONS,
 );
 
-/** The steps of the same load, for whoever watches a portfolio's contents. */
-const createStep = <Payload extends Key>(name: string) =>
-  createAction(`${KEY}/getBaseDashboard${name}`, (payload: Payload) => ({
-    payload,
-    meta: { arg: { uuid: payload.uuid }, requestId: createRequestId() },
-  }));
-
-export const getBaseDashboardPending = createStep<Key>('Pending');
-export const getBaseDashboardRejected = createStep<Key>('Rejected');
-export const getBaseDashboardFulfilled = createStep<LoadedContents>('Fulfilled');
+/** The steps of `getBaseDashboard`, for a watched query, which can have several answers. */
+export const getBaseDashboardPending = ({ uuid }: Key) =>
+  getBaseDashboard.pending(createRequestId(), { uuid });
+export const getBaseDashboardRejected = ({ uuid }: Key) =>
+  getBaseDashboard.rejected(null, createRequestId(), { uuid });
+export const getBaseDashboardFulfilled = (contents: LoadedContents) =>
+  getBaseDashboard.fulfilled(contents, createRequestId(), { uuid: contents.uuid });
 
 interface LoadedTimeseries extends Key {
   timeseries: TimeseriesPoint[];
@@ -156,53 +151,79 @@ interface LoadedTimeseries extends Key {
   currency: string;
 }
 
-interface PeriodSwitch extends PartOfRenewal {
+interface PeriodRequest extends Key {
   period: TimeseriesPeriod;
   fetchPolicy?: TimeseriesFetchPolicy;
 }
 
-const loadPeriod = async (
-  api: Parameters<typeof getTerms>[0],
-  { uuid, period, fetchPolicy, meet }: PeriodSwitch,
+const fetchPeriod = async (
+  { uuid, period, fetchPolicy }: PeriodRequest,
+  { queryClient, currency }: Terms,
 ): Promise<LoadedTimeseries> => {
-  const fetchPeriod = async ({ queryClient, currency }: Terms) => {
-    const timeseries = await fetchTimeseries(uuid, period, queryClient, currency, fetchPolicy);
-    return { timeseries, uuid, timespan: period, currency };
-  };
-  const { result, isComplete } = await load(api, fetchPeriod, meet);
-  if (!isComplete) throw new Error('The contents that it belongs to have not come.');
-  return result;
+  const timeseries = await fetchTimeseries(uuid, period, queryClient, currency, fetchPolicy);
+  return { timeseries, uuid, timespan: period, currency };
 };
 
-/** About eight seconds; then another period is better than none. */
-const MOST_TRIES = 6;
-
-/** Asks anew for the period that is shown. */
-export const getTimeseries = createAsyncThunk<LoadedTimeseries, PartOfRenewal, ThunkConfig>(
-  `${KEY}/timeseries`,
-  ({ uuid, meet }, api) => {
-    const { getState, requestId } = api;
-    const { currency } = getTerms(api);
-    const period = getDashboard(getState(), uuid).timespan;
-    // The contents wait for the first try alone; without them, no other one is wanted.
-    const ask = (count: number) =>
-      loadPeriod(api, { uuid, period, meet: count === 0 ? meet : undefined });
-    return askUntilAnswered(ask, {
-      isWanted: () =>
-        !getDashboard(getState(), uuid).failed &&
-        getTerms(api).currency === currency &&
-        isNewest(getState()[KEY].requests, 'timeseries', { meta: { arg: { uuid }, requestId } }),
-      limit: MOST_TRIES,
+/**
+ * Loads the contents and the selected series, and stores both at once, because a purchase that only
+ * one of them includes would look like a gain or a loss. If the contents fail, neither is stored.
+ */
+export const renewDashboard = createAsyncThunk<
+  LoadedContents & Partial<LoadedTimeseries>,
+  Key,
+  ContentsConfig
+>(
+  `${KEY}/renew`,
+  ({ uuid }, api) => {
+    forgetOtherCurrency(uuid, api);
+    const period = getDashboard(api.getState(), uuid).timespan;
+    return load(api, async (terms) => {
+      const [contents, series] = await Promise.all([
+        fetchContents(uuid, terms, api),
+        fetchPeriod({ uuid, period }, terms).catch(() => undefined),
+      ]);
+      return { ...contents, ...series, isSeriesOutdated: !series };
     });
   },
   OPTIONS,
 );
 
+/** All retries together take about eight seconds. After that, the chart offers another period. */
+const MAX_RETRIES = 6;
+
+/** Loads the period that is shown from the server, and tries again if that fails. */
+export const getTimeseries = createAsyncThunk<LoadedTimeseries, Key, ThunkConfig>(
+  `${KEY}/timeseries`,
+  ({ uuid }, api) => {
+    const { getState, requestId } = api;
+    const { currency } = getTerms(api);
+    const period = getDashboard(getState(), uuid).timespan;
+    const ask = () => load(api, (terms) => fetchPeriod({ uuid, period }, terms));
+    return askUntilAnswered(ask, {
+      isWanted: () =>
+        !getDashboard(getState(), uuid).failed &&
+        getTerms(api).currency === currency &&
+        isNewest(getState()[KEY].requests, 'timeseries', { meta: { arg: { uuid }, requestId } }),
+      limit: MAX_RETRIES,
+    });
+  },
+  OPTIONS,
+);
+
+interface PeriodSwitch extends PeriodRequest {
+  /** Called when the series has arrived. It is only shown if this gives true. */
+  confirm?: () => Promise<boolean>;
+}
+
 /** Shows another period, from the cache if it is there. */
 export const switchPeriod = createAsyncThunk<LoadedTimeseries, PeriodSwitch, ThunkConfig>(
   `${KEY}/switch-timeseries-period`,
-  ({ fetchPolicy = 'cache-first', ...request }, api) =>
-    loadPeriod(api, { fetchPolicy, ...request }),
+  ({ confirm, fetchPolicy = 'cache-first', ...request }, api) =>
+    load(api, async (terms) => {
+      const series = await fetchPeriod({ ...request, fetchPolicy }, terms);
+      if (confirm && !(await confirm())) throw new Error('The portfolio has changed.');
+      return series;
+    }),
   OPTIONS,
 );
 

@@ -5,7 +5,7 @@ import { type DashboardOverview, defaultDashboardOverview } from '../record/dash
 const __typename = 'Dashboard';
 const OVERVIEW = { fragment: DASHBOARD_OVERVIEW, fragmentName: 'DashboardOverview' };
 
-/** What lists say of one's own portfolio, as the cache has it. */
+/** One of the user's portfolios as lists show it, read from the cache. */
 export const getDashboardOverview = (queryClient: QueryClient, uuid: string): DashboardOverview => {
   const cache = queryClient.getCache();
   const id = cache.identify({ __typename, uuid });
@@ -18,14 +18,14 @@ export const getDashboardKindById = (queryClient: QueryClient, id: number) =>
   queryClient.getCache().readFragmentWhere<DashboardOverview>({ ...OVERVIEW, filter: { id } })[0]
     ?.kind;
 
-/** One field of it, and every change. */
+/** One field of that overview. The component is rendered again when the field changes. */
 export const useDashboardOverviewField = <
   Field extends Exclude<keyof DashboardOverview, 'connection'>,
 >(
   uuid: string,
   field: Field,
 ): DashboardOverview[Field] => {
-  // The same text is always the same document.
+  // `gql` returns the same document for the same text.
   const text = `fragment ${field} on ${__typename} { ${field} }`;
   const { data } = useFragment<Pick<DashboardOverview, Field>>({
     fragment: gql(text),

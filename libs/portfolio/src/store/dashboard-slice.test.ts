@@ -4,7 +4,7 @@ import { TimeseriesPeriod } from '@korvane/utils';
 import { renderHook, waitFor } from '@testing-library/react';
 import { updatePositionsValue } from '../calculation/live-prices';
 import { AGGREGATED } from '../record/dashboard-key';
-import { setUpApi, setUpSlowApi } from '../testing/api';
+import { setUpPortfolioApi, setUpSlowApi } from '../testing/api';
 import { createContents, createPosition, createSeries } from '../testing/contents';
 import { getBaseDashboard, getTimeseries, setPortfolio, switchPeriod } from './actions';
 import { getDashboard } from './dashboard-state';
@@ -38,8 +38,8 @@ test.each([
     'getSharedAggregatedDashboardTimeSeries',
     { code: 'abcdefghijk' },
   ],
-])('%s is asked for with %s', async (key, contents, variables, series, own) => {
-  const { requests, store } = setUpApi(() => ({ errors: [{ message: 'nothing' }] }));
+])('%s is loaded with %s', async (key, contents, variables, series, own) => {
+  const { requests, store } = setUpPortfolioApi(() => ({ errors: [{ message: 'nothing' }] }));
   await store.dispatch(getBaseDashboard({ uuid: key }));
   await store.dispatch(getTimeseries({ uuid: key }));
   expect(requests).toMatchObject([
@@ -51,7 +51,7 @@ test.each([
 const setUp = () => {
   const { store, waiting, ...api } = setUpSlowApi();
   const read = () => getDashboard(store.getState(), uuid);
-  /** Sends a request, and gives the function that answers it. */
+  /** Sends a request and returns the function that answers it. */
   const ask = async (load: (typeof LOADS)[keyof typeof LOADS]) => {
     const done = store.dispatch(load as never) as unknown as Promise<unknown>;
     await new Promise((resolve) => setTimeout(resolve));
@@ -76,7 +76,7 @@ const FAILURE = new Error('no network');
 const createAnswer = (value: number, timestamp?: string) =>
   createContents([createPosition('A', value, { timestamp })]);
 
-test('contents arrive with all their figures', async () => {
+test('calculates all figures when the contents arrive', async () => {
   const { ask, read } = setUp();
   const answer = await ask(LOADS.contents);
   expect(read()).toMatchObject({ loading: true, loaded: false, failed: false });
@@ -88,7 +88,7 @@ test('contents arrive with all their figures', async () => {
     createPosition('C', 90, { ...closed, ...halved }),
     createPosition('D', 90, { units: -1 }),
   ]);
-  // What the API can't tell is a hole in the list.
+  // The API can answer with null in place of an entry.
   contents.data.dashboard.positions.unshift(null as never);
   contents.data.intraday.unshift(null as never);
   await answer(contents);
@@ -111,7 +111,7 @@ test('contents arrive with all their figures', async () => {
   });
 });
 
-test('the cache has each instrument for its page, and nothing else of the contents', async () => {
+test('of the contents, only the instruments are written to the cache', async () => {
   const { ask, queryClient, wrapper } = setUp();
   await (await ask(LOADS.contents))(createAnswer(110));
   const { result } = renderHook(() => useKnownInstrument('A', 'EUR'), { wrapper });
@@ -123,10 +123,10 @@ test('the cache has each instrument for its page, and nothing else of the conten
 });
 
 test.each([
-  ['without today', { data: { ...createAnswer(120).data, intraday: null } }],
+  ['without intraday values', { data: { ...createAnswer(120).data, intraday: null } }],
   ['without contents', { data: null, errors: [{ message: 'broken' }] }],
-  ['that never comes', FAILURE],
-])('an answer %s leaves the contents that were there', async (_, failure) => {
+  ['that never arrives', FAILURE],
+])('an answer %s doesn’t change the contents', async (_, failure) => {
   const { ask, read } = setUp();
   await (await ask(LOADS.contents))(createAnswer(110));
   await (await ask(LOADS.contents))(failure);
@@ -134,12 +134,12 @@ test.each([
 });
 
 test.each([
-  ['a later answer wins over an earlier one that is late', [2, 1], 1200, false],
-  ['an earlier answer is shown until then', [1], 1100, false],
-  ['and stays if the later one fails', [1, -2], 1100, true],
-  ['even if it comes after that', [-2, 1], 1100, false],
-  ['an earlier failure says nothing about a later answer', [2, -1], 1200, false],
-])('of two loads %s', async (_, outcomes, total, failed) => {
+  ['the newer answer stays when the older one arrives late', [2, 1], 1200, false],
+  ['the older answer is shown until the newer one arrives', [1], 1100, false],
+  ['the older answer stays if the newer request fails', [1, -2], 1100, true],
+  ['the older answer is shown even if the newer request has failed before', [-2, 1], 1100, false],
+  ['a late failure of the older request changes nothing', [2, -1], 1200, false],
+])('of two requests, %s', async (_, outcomes, total, failed) => {
   const { ask, read } = setUp();
   const loads = [await ask(LOADS.contents), await ask(LOADS.contents)];
   for (const outcome of outcomes) {
@@ -149,7 +149,7 @@ test.each([
   expect(read()).toMatchObject({ failed, loaded: true, total });
 });
 
-test('a live price outlives an answer that was written before it', async () => {
+test('keeps a live price that is newer than the answer', async () => {
   const { ask, read, store } = setUp();
   await (await ask(LOADS.contents))(createAnswer(110, '2024-05-09T10:00:00Z'));
   const reload = await ask(LOADS.contents);
@@ -163,7 +163,7 @@ test('a live price outlives an answer that was written before it', async () => {
   expect(read().total).toBe(1300);
   await (await ask(LOADS.contents))(createAnswer(125, '2024-05-09T10:00:10Z'));
   expect(read().total).toBe(1250);
-  // After a split, the older price would be one of other units.
+  // A price from before a split can't be compared with one after it.
   const split = { units: 100, splits: [{ start_date: '2024-05-09', ratio: 10 }] };
   const timestamp = '2024-05-09T10:00:05Z';
   await (await ask(LOADS.contents))(
@@ -175,7 +175,7 @@ test('a live price outlives an answer that was written before it', async () => {
 test.each([
   ['with rows', createSeries(1000, 900, 1100)],
   ['that is empty', createSeries()],
-])('the series %s of a period that was left is dropped', async (_, late) => {
+])('ignores a series %s if another period was selected meanwhile', async (_, late) => {
   const { ask, read } = setUp();
   await (await ask(LOADS.contents))(createAnswer(110));
   const [day, month] = [await ask(LOADS.day), await ask(LOADS.month)];
@@ -189,7 +189,7 @@ test.each([
   });
 });
 
-test('a period that doesn’t come leaves the one that is shown, under its own name', async () => {
+test('goes back to the period that is shown if another one can’t be loaded', async () => {
   const { ask, read } = setUp();
   await (await ask(LOADS.day))(createSeries(1000, 1050, 1100));
   const month = await ask(LOADS.month);
@@ -199,7 +199,7 @@ test('a period that doesn’t come leaves the one that is shown, under its own n
   expect(read().timeseries).toHaveLength(3);
 });
 
-test('amounts of two currencies are never compared', async () => {
+test('never compares amounts in two currencies', async () => {
   const { ask, read, setCurrency, store } = setUp();
   await (await ask(LOADS.contents))(createAnswer(110));
   await (await ask(LOADS.day))(createSeries(1000, 1100));
@@ -215,7 +215,7 @@ test('amounts of two currencies are never compared', async () => {
   expect(read()).toMatchObject({ timeseries: [], returns: { absolute: 100, relative: 0.1 } });
 });
 
-test('amounts never pass for ones in another currency, also if those don’t come', async () => {
+test('clears amounts in the old currency, also if the new ones can’t be loaded', async () => {
   const { ask, read, setCurrency, store } = setUp();
   await (await ask(LOADS.contents))(createAnswer(110));
   store.dispatch(setCurrency('JPY'));
@@ -228,7 +228,7 @@ test('amounts never pass for ones in another currency, also if those don’t com
 test.each([
   ['contents', LOADS.contents, createAnswer(110), { loaded: false, total: 0 }],
   ['series', LOADS.day, createSeries(1000, 1050, 1100), { timeseries: [] }],
-])('late %s in the former currency are never shown', async (_, load, answer, nothing) => {
+])('never shows late %s in the old currency', async (_, load, answer, nothing) => {
   const { ask, read, setCurrency, store } = setUp();
   const late = await ask(load);
   store.dispatch(setCurrency('JPY'));
@@ -236,14 +236,17 @@ test.each([
   expect(read()).toMatchObject(nothing);
 });
 
-test.each([loginActionCreator, logoutActionCreator])('%s forgets all as one', (change) => {
-  const { store } = setUp();
-  store.dispatch(setPortfolio({ uuid: AGGREGATED, total: 1100 }));
-  store.dispatch(change());
-  expect(store.getState().dashboard.dashboards).toEqual({});
-});
+test.each([loginActionCreator, logoutActionCreator])(
+  '%s removes the aggregated portfolio',
+  (change) => {
+    const { store } = setUp();
+    store.dispatch(setPortfolio({ uuid: AGGREGATED, total: 1100 }));
+    store.dispatch(change());
+    expect(store.getState().dashboard.dashboards).toEqual({});
+  },
+);
 
-test('nothing of somebody who signs out reaches whoever comes next', async () => {
+test('ignores answers that arrive after a sign-out', async () => {
   const { store, waiting } = setUpSlowApi();
   const aggregated = { uuid: AGGREGATED };
   const loads = [getBaseDashboard(aggregated), getTimeseries(aggregated)].map((load) =>

@@ -14,11 +14,9 @@ import { type DashboardRecord, defaultDashboard } from '../record/dashboard-reco
 import { handleTransactionsResponse } from '../transactions/fetch-transactions';
 import {
   getBaseDashboard,
-  getBaseDashboardFulfilled,
-  getBaseDashboardPending,
-  getBaseDashboardRejected,
   getTimeseries,
   getTransactions,
+  renewDashboard,
   select,
   setCoveredByUser,
   setPortfolio,
@@ -29,16 +27,16 @@ import { DASHBOARD_REDUCER_KEY, type DashboardState } from './dashboard-state';
 import { accept, begin, isNewest } from './requests';
 import { takeContents } from './take-contents';
 
-/** The state itself: its draft would wrap every field of every position. */
+/** Reads the original state, because reading the draft would create a proxy for every position. */
 const read = (state: DashboardState, uuid: string): DashboardRecord =>
   original(state)?.dashboards[uuid] ?? defaultDashboard;
 
-/** Frozen, a record is taken as it is; else each position would be searched for drafts. */
+/** Freezes the record, so that Immer doesn't search every position for drafts. */
 const merge = (state: DashboardState, uuid: string, fields: Partial<DashboardRecord>) => {
   state.dashboards[uuid] = Object.freeze({ ...read(state, uuid), ...fields });
 };
 
-/** Whoever comes next sees none of the figures that were here. */
+/** Removes the aggregated figures, because another user may sign in. */
 const forgetAggregated = (state: DashboardState) => {
   state.selected = AGGREGATED;
   delete state.dashboards[AGGREGATED];
@@ -69,14 +67,14 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
         .addCase(loginActionCreator, forgetAggregated)
         .addCase(logoutActionCreator, (state) => {
           forgetAggregated(state);
-          // What is still under way was asked for by somebody who has left.
+          // Without their requests, answers that arrive after the sign-out are ignored.
           state.requests = {};
         })
         .addCase(getTransactions.pending, (state, action) => {
           const { uuid, offset, limit, filter, search } = action.meta.arg;
           begin(state.requests, 'transactions', action);
           const page = read(state, uuid).transactions;
-          // What was chosen a moment ago holds, though its answer is still under way.
+          // A filter or search counts as soon as it's requested, before its answer arrives.
           const last = (page.loading && page.request) || page;
           const request = {
             offset,
@@ -109,17 +107,18 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
           begin(state.requests, 'timeseries', action);
           merge(state, uuid, { timeseriesLoading: true, timespan: period });
         })
-        .addCase(getTimeseries.pending, (state, action) => {
+        // `renewDashboard` loads the contents and the series, so the matchers of both handle it.
+        .addMatcher(isAnyOf(getTimeseries.pending, renewDashboard.pending), (state, action) => {
           begin(state.requests, 'timeseries', action);
           const isLoading = { timeseriesInitialLoading: true, timeseriesLoading: true };
           merge(state, action.meta.arg.uuid, isLoading);
         })
-        .addMatcher(isAnyOf(getBaseDashboard.pending, getBaseDashboardPending), (state, action) => {
+        .addMatcher(isAnyOf(getBaseDashboard.pending, renewDashboard.pending), (state, action) => {
           begin(state.requests, 'contents', action);
           merge(state, action.meta.arg.uuid, { failed: false, gone: false, loading: true });
         })
         .addMatcher(
-          isAnyOf(getBaseDashboard.fulfilled, getBaseDashboardFulfilled),
+          isAnyOf(getBaseDashboard.fulfilled, renewDashboard.fulfilled),
           (state, action) => {
             const { uuid } = action.payload;
             if (!accept(state.requests, 'contents', action)) return;
@@ -127,44 +126,52 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
           },
         )
         .addMatcher(
-          isAnyOf(getBaseDashboard.rejected, getBaseDashboardRejected),
+          isAnyOf(getBaseDashboard.rejected, renewDashboard.rejected),
           (state, action) => {
             if (!isNewest(state.requests, 'contents', action)) return;
-            const gone = getBaseDashboard.rejected.match(action) && action.payload?.isGone;
-            merge(state, action.meta.arg.uuid, {
-              loading: false,
-              failed: true,
-              gone: Boolean(gone),
+            const gone = Boolean(action.payload?.isGone);
+            merge(state, action.meta.arg.uuid, { loading: false, failed: true, gone });
+          },
+        )
+        .addMatcher(
+          isAnyOf(getTimeseries.rejected, switchPeriod.rejected, renewDashboard.rejected),
+          (state, action) => {
+            const { uuid } = action.meta.arg;
+            if (!isNewest(state.requests, 'timeseries', action)) return;
+            const { series, timeseries, timespan } = read(state, uuid);
+            const hasChart = series && getShownRows(timeseries, series.timespan).length > 0;
+            merge(state, uuid, {
+              // The chart keeps its series, so the selected period goes back to that one.
+              timespan: hasChart ? series.timespan : timespan,
+              timeseriesInitialLoading: false,
+              timeseriesLoading: false,
+              timeseriesFailed: true,
             });
           },
         )
-        .addMatcher(isAnyOf(getTimeseries.rejected, switchPeriod.rejected), (state, action) => {
-          const { uuid } = action.meta.arg;
-          if (!isNewest(state.requests, 'timeseries', action)) return;
-          const { series, timeseries, timespan } = read(state, uuid);
-          const hasChart = series && getShownRows(timeseries, series.timespan).length > 0;
-          merge(state, uuid, {
-            // The chart goes on showing what it had, and says so.
-            timespan: hasChart ? series.timespan : timespan,
-            timeseriesInitialLoading: false,
-            timeseriesLoading: false,
-            timeseriesFailed: true,
-          });
-        })
-        .addMatcher(isAnyOf(getTimeseries.fulfilled, switchPeriod.fulfilled), (state, action) => {
-          const { currency, timeseries, timespan, uuid } = action.payload;
-          const record = read(state, uuid);
-          if (timespan !== record.timespan || !accept(state.requests, 'timeseries', action)) return;
-          // A total in another currency is about to be replaced; the series has one of its own.
-          const total = (record.currency ?? currency) === currency ? record.total : 0;
-          merge(state, uuid, {
-            timeseries,
-            series: { timespan, currency },
-            timeseriesInitialLoading: false,
-            timeseriesLoading: false,
-            timeseriesFailed: record.timeseriesFailed && timeseries.length === 0,
-            returns: Portfolio.calculate.returns(record.eod, total, timeseries, record.is_covered),
-          });
-        });
+        .addMatcher(
+          isAnyOf(getTimeseries.fulfilled, switchPeriod.fulfilled, renewDashboard.fulfilled),
+          (state, action) => {
+            const { currency, timeseries, timespan, uuid } = action.payload;
+            const record = read(state, uuid);
+            if (!timeseries || timespan !== record.timespan) return;
+            if (!accept(state.requests, 'timeseries', action)) return;
+            // If the total is in another currency, the last value of the series is used instead.
+            const total = (record.currency ?? currency) === currency ? record.total : 0;
+            merge(state, uuid, {
+              timeseries,
+              series: { timespan, currency },
+              timeseriesInitialLoading: false,
+              timeseriesLoading: false,
+              timeseriesFailed: record.timeseriesFailed && timeseries.length === 0,
+              returns: Portfolio.calculate.returns(
+                record.eod,
+                total,
+                timeseries,
+                record.is_covered,
+              ),
+            });
+          },
+        );
     },
   });

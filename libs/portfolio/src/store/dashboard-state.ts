@@ -6,32 +6,32 @@ import type { Requests } from './requests';
 export const DASHBOARD_REDUCER_KEY = 'dashboard';
 
 export interface DashboardState {
-  /** The portfolio being shown: its uuid, a share code, or all of them as one. */
+  /** The key of the portfolio that is shown: a uuid, a share code, or `aggregated`. */
   selected: string | undefined;
   dashboards: Record<string, DashboardRecord>;
-  /** How far the loads of each portfolio are. */
+  /** The newest requests for each portfolio. */
   requests: Requests;
 }
 
 export const initialDashboardState: DashboardState = { selected: '', dashboards: {}, requests: {} };
 
-/** What of the application's store the portfolios need. */
-export interface RootState {
+/** The parts of the application's store that this package reads. */
+export interface PortfolioRootState {
   [DASHBOARD_REDUCER_KEY]: DashboardState;
   settings: { currency?: string };
 }
 
-/** What the store gives to its actions. */
+/** The extra argument of thunks. */
 export interface Extra {
   getQueryClient(): QueryClient;
 }
 
-export type Dispatch = ThunkDispatch<RootState, Extra, UnknownAction>;
+export type Dispatch = ThunkDispatch<PortfolioRootState, Extra, UnknownAction>;
 
-export const getSelected = ({ dashboard }: RootState) => dashboard.selected;
+export const getSelected = ({ dashboard }: PortfolioRootState) => dashboard.selected;
 
-export const getDashboard = ({ dashboard }: RootState, key: string): DashboardRecord =>
+export const getDashboard = ({ dashboard }: PortfolioRootState, key: string): DashboardRecord =>
   dashboard.dashboards[key] ?? defaultDashboard;
 
-/** Amounts are asked for in this currency; without one, in that of the person. */
-export const getDisplayCurrency = ({ settings }: RootState) => settings.currency;
+/** The currency in which amounts are requested. If it's empty, the user's own currency is used. */
+export const getDisplayCurrency = ({ settings }: PortfolioRootState) => settings.currency;

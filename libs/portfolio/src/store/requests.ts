@@ -1,11 +1,11 @@
-/** What of a portfolio is loaded by itself. */
-type Load = 'contents' | 'timeseries' | 'transactions';
+/** The parts of a portfolio that are loaded separately. */
+export type Load = 'contents' | 'timeseries' | 'transactions';
 
-/** By their ids, which tell the newer one of two requests. */
+/** Ids of requests. They count up, so the higher one is newer. */
 interface Progress {
-  /** The last that was sent. */
+  /** The last request that was sent. */
   newest: number;
-  /** The one whose answer is shown. */
+  /** The request whose answer is shown. */
   shown: number;
 }
 
@@ -20,7 +20,10 @@ interface Step {
 
 const find = (requests: Requests, load: Load, { meta }: Step) => requests[meta.arg.uuid]?.[load];
 
-/** Whatever was sent before the first request that is known here belongs to somebody else. */
+/**
+ * Notes a request that is sent. Answers to requests before the first one noted here are ignored,
+ * because another user may have sent them.
+ */
 export const begin = (requests: Requests, load: Load, step: Step) => {
   const newest = Number(step.meta.requestId);
   const { shown = newest - 1 } = find(requests, load, step) ?? {};
@@ -28,7 +31,7 @@ export const begin = (requests: Requests, load: Load, step: Step) => {
   requests[uuid] = { ...requests[uuid], [load]: { newest, shown } };
 };
 
-/** Whether an answer is newer than what is shown, which it then replaces. */
+/** Whether an answer is newer than the one shown. If so, notes it as the one shown. */
 export const accept = (requests: Requests, load: Load, step: Step) => {
   const progress = find(requests, load, step);
   const id = Number(step.meta.requestId);
@@ -37,6 +40,6 @@ export const accept = (requests: Requests, load: Load, step: Step) => {
   return true;
 };
 
-/** Whether nothing has been asked for since. */
+/** Whether no newer request was sent. */
 export const isNewest = (requests: Requests, load: Load, step: Step) =>
   Number(step.meta.requestId) >= (find(requests, load, step)?.newest ?? Number.POSITIVE_INFINITY);

@@ -8,21 +8,21 @@ import type { DashboardRecord } from '../record/dashboard-record';
 import type { Position } from '../record/position';
 import { sortPositions } from '../record/position-lists';
 import type { SortingFilters } from '../vocabulary/sorting';
-import { getDashboard, getSelected, type RootState } from './dashboard-state';
+import { getDashboard, getSelected, type PortfolioRootState } from './dashboard-state';
 
 const useRecord = <Result>(
   key: string,
   read: (record: DashboardRecord) => Result,
   equality?: (one: Result, other: Result) => boolean,
-) => useSelector((state: RootState) => read(getDashboard(state, key)), equality);
+) => useSelector((state: PortfolioRootState) => read(getDashboard(state, key)), equality);
 
-/** One field of what is known of a portfolio. */
+/** One field of a portfolio's record. */
 export const useDashboard = <Field extends keyof DashboardRecord>(key: string, field: Field) =>
   useRecord(key, (record) => record[field]);
 
 export const useSelectedDashboard = () => useSelector(getSelected);
 
-// Each is worked out once for a list of positions, whoever asks and whatever else changes.
+// Calculated once for each list of positions, however many components use the result.
 const getSymbols = weakMapMemoize((positions: readonly Position[]) =>
   positions.map(({ instrument }) => instrument?.symbol),
 );
@@ -35,15 +35,21 @@ const getByIsin = weakMapMemoize(
     new Map(positions.map((position) => [position.isin, position])),
 );
 
-/** The instruments of a portfolio; the same ones are the same list. */
+/** The instruments of a portfolio. It stays the same array while the instruments stay the same. */
 export const useDashboardISINS = (key: string) =>
   useRecord(key, ({ positions }) => getSymbols(positions), isEqual);
 
-/** What is held, in the order that was chosen; the same order is the same list. */
+/**
+ * The ISINs of the open positions in the chosen order. It stays the same array while the order
+ * stays the same.
+ */
 export const usePositionOrder = (key: string, sorting: SortingFilters, period: ReturnPeriod) =>
   useRecord(key, ({ positions }) => getOrder(positions, sorting, period), isEqual);
 
-/** One position of many; `equality` says which changes its reader doesn't show. */
+/**
+ * One position. `equality` gives true for changes that the component doesn't show, so that it isn't
+ * rendered again.
+ */
 export const usePosition = (
   key: string,
   isin: string,
@@ -63,15 +69,15 @@ export const useHasIntradayDataPositions = (key: string) =>
 export const useHasPositions = (key: string) =>
   useRecord(key, ({ positions }) => positions.length > 0);
 
-/** Of how many instruments more was sold than bought. */
+/** The number of positions of which more was sold than bought. */
 export const useInvalidPositionsCount = (key: string) =>
   useRecord(key, ({ positions }) => positions.filter(({ units }) => units < 0).length);
 
-/** Whether somebody else's amounts are hidden from whoever looks. */
+/** Whether the owner of a shared portfolio has hidden its amounts. */
 export const useSharedCoveredDashboard = (key: string) =>
   useRecord(key, (record) => isSharedCovered(key, record));
 
-/** Whether amounts are hidden, by their owner or by whoever looks. */
+/** Whether amounts are hidden, by the owner or by the user who looks at them. */
 export const useCoveredPortfolio = (uuid: string) => ({
   covered: useRecord(uuid, (record) => record.is_covered_by_user || record.is_covered),
 });

@@ -4,7 +4,7 @@ import { calculate } from '../record/calculate';
 import type { DashboardRecord } from '../record/dashboard-record';
 import type { LoadedContents } from './actions';
 
-/** What changes in the record of a portfolio when its contents arrive. */
+/** The fields of a portfolio's record that change when its contents arrive. */
 export const takeContents = (
   record: DashboardRecord,
   { currency, dashboard, intraday, isSeriesOutdated }: LoadedContents,
@@ -15,7 +15,8 @@ export const takeContents = (
     ...calculate({
       ...dashboard,
       positions: record.currency === currency ? withNewestPrices(positions, record) : positions,
-      // Amounts of another currency can't be compared; a new series is under way.
+      // A series in another currency can't be compared with the contents. A new one is being
+      // loaded.
       timeseries: hasSeries ? record.timeseries : [],
     }),
     currency,
@@ -25,7 +26,7 @@ export const takeContents = (
   };
 };
 
-/** Live prices may have arrived after the answer was written. */
+/** Keeps live prices that are newer than those of the answer. */
 const withNewestPrices = <
   Item extends Pick<DashboardRecord['positions'][number], 'isin' | 'lastValue' | 'splits'>,
 >(
@@ -36,7 +37,7 @@ const withNewestPrices = <
   return positions.map((position) => {
     const { lastValue, splits } = position;
     const before = known.get(position.isin);
-    // One from before a split is of other units.
+    // A price from before a split can't be compared with one after it.
     const newest = before?.splits?.length === splits?.length ? before?.lastValue : undefined;
     return lastValue && newest && isOlder(lastValue, newest)
       ? { ...position, lastValue: newest }

@@ -1,20 +1,20 @@
 import { instrumentsCacheResolvers } from '@korvane/instruments';
 import { mergeCacheResolvers } from '@korvane/query';
 import { type Answer, answerRequests, delayAnswers, type Request } from '@korvane/testing';
-import * as testing from '@korvane/testing/client';
+import { setUpClient } from '@korvane/testing/client';
 import { createSlice } from '@reduxjs/toolkit';
 import { cacheResolvers } from '../cache-resolvers';
 import { createDashboardSlice } from '../store/dashboard-slice';
 import { initialDashboardState } from '../store/dashboard-state';
 
-/** The store and the API client of somebody who is signed in, as the application sets them up. */
-export const setUpClient = (headers?: () => Record<string, string>) => {
+/** The store and the API client of a signed-in member, set up as in the application. */
+export const setUpPortfolioClient = (headers?: () => Record<string, string>) => {
   const settings = createSlice({
     name: 'settings',
     initialState: { currency: 'EUR' },
     reducers: { setCurrency: (_, { payload }: { payload: string }) => ({ currency: payload }) },
   });
-  const client = testing.setUpClient({
+  const client = setUpClient({
     cacheResolvers: mergeCacheResolvers(instrumentsCacheResolvers, cacheResolvers),
     headers,
     reducers: {
@@ -25,14 +25,17 @@ export const setUpClient = (headers?: () => Record<string, string>) => {
   return { ...client, setCurrency: settings.actions.setCurrency };
 };
 
-/** The same with an API that answers with this function. Throwing cuts the line. */
-export const setUpApi = (answer: (request: Request) => Answer | Promise<Answer>) => ({
-  ...setUpClient(),
+/**
+ * The same with an API that answers with this function. If it throws, the request fails as without
+ * a network.
+ */
+export const setUpPortfolioApi = (answer: (request: Request) => Answer | Promise<Answer>) => ({
+  ...setUpPortfolioClient(),
   requests: answerRequests(answer),
 });
 
-/** An API whose answers the test gives when it wants to, in any order. */
+/** An API whose answers the test sends when it wants to, in any order. */
 export const setUpSlowApi = () => {
   const { answer, waiting } = delayAnswers();
-  return { ...setUpApi(answer), waiting };
+  return { ...setUpPortfolioApi(answer), waiting };
 };

@@ -10,7 +10,7 @@ const price = (value: number, timestamp = '2024-05-09T10:00:00Z') => ({
 
 type Positions = DashboardContents['positions'];
 
-/** A position of ten units that were bought at 100, as the API describes it. */
+/** A position of ten units that were bought at 100, as the API sends it. */
 export const createPosition = (
   isin: string,
   value: number,
@@ -44,7 +44,7 @@ export const createPosition = (
   };
 };
 
-/** The answer about a portfolio that was worth 1,000 at the last close for each position. */
+/** The answer for a portfolio in which each position was worth 1,000 at the last close. */
 export const createContents = (positions: object[]) => ({
   data: {
     dashboard: {

@@ -32,21 +32,24 @@ export interface TransactionsRequest {
   uuid: string;
   offset: number;
   limit: number;
-  /** Those of the last request, unless given; an empty search ends the one before. */
+  /**
+   * Without `filter` or `search`, those of the last request are used. An empty `search` ends the
+   * last search.
+   */
   filter?: TransactionFilter | '';
   search?: string;
 }
 
 interface Context {
   transactions: Pick<TransactionsPage, 'filter' | 'search'>;
-  /** To be searched. */
+  /** The positions to search. */
   positions: readonly SearchedPosition[];
   queryClient: QueryClient;
 }
 
 export interface TransactionsFetchResult extends Omit<TransactionsPage, 'empty' | 'loading'> {
   uuid: string;
-  /** The instruments that were searched for. */
+  /** The ISINs that the search has found. */
   isins: string[];
 }
 
@@ -60,13 +63,13 @@ interface PageAnswer {
   transactions: { count: number; results: readonly (TransactionFragment | null)[] | null } | null;
 }
 
-/** Loads one page past the cache, which would answer with all the pages that it holds, joined. */
+/** Loads one page without the cache, which would return all its pages joined. */
 export const fetchTransactionsPage = async (
   queryClient: QueryClient,
   query: TypedDocumentNode<PageAnswer, never>,
   { filter, ...variables }: PageVariables,
 ) => {
-  // Splits are the device's own.
+  // The server has no splits. The device creates them.
   if (filter === FILTER_VALUES.SPLIT) return { count: 0, list: [] };
   const { data } = await queryClient.query<PageAnswer, OperationVariables>(
     withoutClientFields(query),
@@ -82,7 +85,7 @@ export const fetchTransactionsPage = async (
   return { count, list };
 };
 
-/** Loads a page. What is searched for are instruments, which are found on the device. */
+/** Loads a page. A search looks for positions on the device, and the server gets their ISINs. */
 export const fetchTransactions = async (
   { uuid, offset, limit, ...request }: TransactionsRequest,
   { transactions, positions, queryClient }: Context,
@@ -109,7 +112,7 @@ interface Stored {
   transactions: readonly TransactionRow[];
 }
 
-/** The list with a page that was fetched, and with the splits that fall into its time. */
+/** Adds a loaded page to the list, and the splits of the same time. */
 export const handleTransactionsResponse = (
   { count, filter, isins, limit, list: page, offset, search }: TransactionsFetchResult,
   { positions, transactions: stored }: Stored,

@@ -11,14 +11,14 @@ export const getOrderedTransactions = (rows: readonly TransactionRow[], isOvervi
     [({ timestamp }) => -dayjs(timestamp).valueOf()],
   );
 
-/** Ordered rows by month; a section's title is the time of its first row. */
+/** Groups ordered rows by month. The title of a section is the time of its first row. */
 export const getGroupedTransactionSections = (rows: readonly TransactionRow[]) =>
   Object.values(groupBy(rows, getMonth)).map((data) => {
     const title = data[0]?.timestamp ?? '';
     return { key: getTransactionMonth(title), title, data };
   });
 
-/** Cheaper than its name, since there may be thousands of rows. */
+/** Faster than the name of the month, since there may be thousands of rows. */
 const getMonth = ({ timestamp }: TransactionRow) => {
   const date = dayjs(timestamp);
   return `${date.year()}-${date.month()}`;

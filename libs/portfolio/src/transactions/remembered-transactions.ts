@@ -10,8 +10,8 @@ const describe = (id: number, cache: QueryClientCache) => ({
 });
 
 /**
- * Each transaction goes into the cache by itself, for whoever knows only its number. As a list they
- * would be read as a whole again for each further page.
+ * Writes each transaction to the cache, so that screens can read it by its id. They aren't written
+ * as a list, because the whole list would be read again for each further page.
  */
 export const rememberTransactions = (
   list: readonly TransactionFragment[],
@@ -23,7 +23,10 @@ export const rememberTransactions = (
     },
   });
 
-/** The answer to a change tells little of it, and the lists that tell all may be late. */
+/**
+ * Applies a change to the cached transaction, because the answer to a change has only few fields,
+ * and the lists may be reloaded late.
+ */
 export const rememberChange = (
   id: number,
   { destination, ...changed }: TransactionUpdateInput,
@@ -43,7 +46,7 @@ export const rememberChange = (
   });
 };
 
-/** An entry as it was saved last; lists may still show it as it was before. */
+/** The newest version of a transaction. Lists may still have an older one. */
 export const getLatestTransaction = <Entry extends { id: number }>(
   entry: Entry,
   cache: QueryClientCache,

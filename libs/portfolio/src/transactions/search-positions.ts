@@ -5,15 +5,15 @@ export type SearchedPosition = Pick<Position, 'isin' | 'splits'> &
     instrument?: Partial<Position['instrument']> | null;
   };
 
-/** How much of the text may be mistyped. */
+/** The share of the text that may be mistyped. */
 const TOLERANCE = 0.2;
 
 /**
- * The smallest share of the text that has to be changed for it to stand somewhere in the field: 0 if
- * it does, 1 if nothing is like it.
+ * The smallest share of the text that has to be changed so that the field contains it: 0 if it
+ * already does, 1 if nothing is similar.
  */
 const getDifference = (text: string, field: string) => {
-  // Each entry: the changes that bring the beginning of the text to an end at this letter.
+  // For each place in the field: how many changes the text needs so far if its match ends there.
   let changes = new Array<number>(field.length + 1).fill(0);
   for (const letter of text) {
     const next = [(changes[0] ?? 0) + 1];
@@ -30,7 +30,7 @@ const getDifference = (text: string, field: string) => {
 const getFields = ({ instrument, isin, name, title }: SearchedPosition) =>
   [instrument?.name, instrument?.ticker, isin, title, name].filter(Boolean) as string[];
 
-/** The positions that a person may mean, the likeliest first. */
+/** The positions that match the search, the best match first. */
 export const searchPositions = (positions: readonly SearchedPosition[], search: string) => {
   const text = search.trim().toLowerCase();
   return positions

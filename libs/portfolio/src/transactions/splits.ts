@@ -12,11 +12,11 @@ const toList = (filter: OneOrMore): Texts =>
 export const hasTransactionFilter = (filter: OneOrMore, value: string) =>
   toList(filter).includes(value);
 
-/** Whether nothing but splits is wanted, which the server doesn't know as transactions. */
+/** Whether only splits are wanted. The server has no transactions for them. */
 export const isOnlySplits = (filter: OneOrMore) =>
   toList(filter).length === 1 && hasTransactionFilter(filter, FILTER_VALUES.SPLIT);
 
-/** The splits of the positions; only of some instruments, if any are named. */
+/** The splits of the positions. If `isins` names instruments, only theirs. */
 export const getSplitsFromPositions = (
   positions: readonly SearchedPosition[],
   isins?: OneOrMore,
@@ -47,7 +47,10 @@ interface Filters {
   isin__in?: OneOrMore;
 }
 
-/** The splits that belong to a list: all of them, or those that are newer than its last row. */
+/**
+ * The splits that a list shows. If it shows other transactions as well, only splits that are newer
+ * than its last row.
+ */
 export const getSplits = (
   { positions, transactions, search = '' }: Shown,
   { transaction_type__in: filter, isin__in: isins }: Filters,

@@ -1,7 +1,7 @@
 import type { Language } from '@korvane/translations';
 import { formatDate, formatNumber, isNullish, type Nullish } from '@korvane/utils';
 
-/** Numbers in forms are written and read back in the same way, whatever the interface speaks. */
+/** The locale in which forms write and read numbers, whatever the language of the interface is. */
 export const INTERNAL_NUMBER_LOCALE = 'en' satisfies Language;
 
 export const getTransactionMonth = (timestamp: string, language?: string) =>
@@ -9,7 +9,7 @@ export const getTransactionMonth = (timestamp: string, language?: string) =>
 export const getTransactionDay = (timestamp: string, language?: string) =>
   formatDate(timestamp, 'dayInNumbers', language);
 
-/** How many new units there are for how many old ones. */
+/** The number of new units for the number of old ones. */
 export const formatRatio = (ratio: number) =>
   ratio > 1 ? `${ratio}:1` : `1:${Math.round(1 / ratio)}`;
 

@@ -7,7 +7,7 @@ import {
 } from '../record/dashboard-record';
 import { getTransactions, setPortfolio } from '../store/actions';
 import { getDashboard } from '../store/dashboard-state';
-import { setUpApi, setUpSlowApi } from '../testing/api';
+import { setUpPortfolioApi, setUpSlowApi } from '../testing/api';
 import { createPosition } from '../testing/contents';
 import { getGroupedTransactionSections, getOrderedTransactions } from './ordering';
 import { formatRatio, formatToNonGroupingCurrency } from './texts';
@@ -15,7 +15,7 @@ import { useGetTransactionsCount, useTransactions } from './use-transactions';
 
 const uuid = 'P';
 
-/** The n-th transaction from the end of the year, one a day. */
+/** One transaction a day, counted back from the end of the year. */
 const createTransaction = (id: number) => ({
   __typename: 'Transaction',
   id,
@@ -52,7 +52,7 @@ const positions = [
 
 const setUp = (count = 40) => {
   const all = Array.from({ length: count }, (_, id) => createTransaction(id));
-  const api = setUpApi(({ operationName, variables }) => {
+  const api = setUpPortfolioApi(({ operationName, variables }) => {
     const { offset, limit } = variables as { offset: number; limit: number };
     const __typename = 'TransactionListResponse';
     if (operationName === 'getTransactionsCount') {
@@ -76,10 +76,10 @@ const read = (rows: readonly TransactionRow[]) =>
 const range = (from: number, to: number) =>
   Array.from({ length: to - from }, (_, index) => from + index);
 
-test('pages follow one another until one is empty, with the splits of their time', async () => {
+test('loads pages until one is empty, and adds the splits of the same time', async () => {
   const { all, load, requests } = setUp();
   expect(read((await load({})).list)).toEqual([...range(0, 15), '2024-12-20']);
-  // The overview asks for fewer of the same list.
+  // The overview loads fewer rows of the same list.
   await load({ limit: 5 });
   await load({ limit: 15 });
   expect(read((await load({ offset: 15 })).list)).toEqual([...range(0, 30), '2024-12-20']);
@@ -98,7 +98,7 @@ test.each([
   ['nothing that is there', { search: 'tesla' }, undefined],
   ['splits', { filter: 'SPLIT' }, undefined],
 ] as const)(
-  'who looks for %s asks the server only for what it knows',
+  'a search for %s sends only filters that the server knows',
   async (_, request, variables) => {
     const { load, requests } = setUp();
     const { list } = await load(request);
@@ -111,7 +111,7 @@ test.each([
   },
 );
 
-test('the list shows what was looked for last, and can be asked again after a failure', async () => {
+test('the list shows the last search, and can be loaded again after a failure', async () => {
   const { store, waiting } = setUpSlowApi();
   store.dispatch(setPortfolio({ uuid, positions }));
   const request = { uuid, offset: 0, limit: 5 };
@@ -142,7 +142,7 @@ test('the list shows what was looked for last, and can be asked again after a fa
   expect(readPage()).toMatchObject({ list: [{ id: 2 }], loading: false });
 });
 
-test('a list in the cache grows, and outlives a question for its length', async () => {
+test('a cached list grows page by page, and stays when its length is requested', async () => {
   const { wrapper } = setUp(25);
   const variables = { uuid, offset: 0, limit: 10, transaction_type__in: ['all'] };
   const { result } = renderHook(
@@ -159,7 +159,7 @@ test('a list in the cache grows, and outlives a question for its length', async 
   expect(read(result.current.transactions)).toEqual([...range(0, 25), '2024-12-20']);
 });
 
-test('rows are shown once, the newest first and by month', () => {
+test('shows each row once, the newest first and grouped by month', () => {
   const rows = [40, 2, 1, 2, 35].map(createTransaction) as unknown as TransactionRow[];
   const ordered = getOrderedTransactions(rows);
   expect(read(ordered)).toEqual([1, 2, 35, 40]);
@@ -176,7 +176,7 @@ test.each([
   [1, '1:1'],
   [0.4, '1:3'],
   [0.3, '1:3'],
-])('a split of %s reads %s', (ratio, text) => expect(formatRatio(ratio)).toBe(text));
+])('formats a split of %s as %s', (ratio, text) => expect(formatRatio(ratio)).toBe(text));
 
 test('numbers in forms keep every digit', () => {
   expect([undefined, 12345.6, 0.00012].map(formatToNonGroupingCurrency)).toEqual([

@@ -17,7 +17,7 @@ type Options = Pick<
   'fetchPolicy' | 'skip' | 'onCompleted' | 'onError'
 > & {
   variables: Variables;
-  /** Their splits join the list. */
+  /** The list includes the splits of these positions. */
   positions?: readonly SearchedPosition[];
 };
 
@@ -33,7 +33,7 @@ export const prepareQueryVariables = (variables: Variables) => {
     : variables;
 };
 
-/** A list of transactions that lives in the cache and grows page by page. */
+/** A list of transactions that is kept in the cache and loaded page by page. */
 export const useTransactions = ({
   variables,
   positions,
@@ -73,7 +73,7 @@ export const useTransactions = ({
 
 type CountOptions = { fetchPolicy?: 'cache-first' | 'network-only' };
 
-/** Gives a function that tells how many transactions a portfolio has. */
+/** Returns a function that loads the number of transactions of a portfolio. */
 export const useGetTransactionsCount = ({ fetchPolicy = 'cache-first' }: CountOptions = {}) => {
   const queryClient = useQueryClient();
   return async (uuid: string): Promise<number> => {

@@ -1,4 +1,4 @@
-/** How a portfolio can be taken apart. */
+/** The breakdowns of a portfolio. */
 export const BreakdownType = {
   ASSETS: 'assets',
   COUNTRIES: 'countries',

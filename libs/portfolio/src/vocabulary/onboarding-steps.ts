@@ -10,15 +10,15 @@ export type PortfolioOnboardingStep =
 
 type Step = {
   id: PortfolioOnboardingStep;
-  /** These are keys of translations. */
+  /** `title`, `description` and `buttonText` are translation keys. */
   title: string;
   description: string;
   buttonText?: string;
-  /** False: shown without a number, and not counted. */
+  /** If false, the step has no number and isn't counted. */
   withPagination?: boolean;
 };
 
-/** A tour of the portfolio, one step after another. */
+/** The steps of the tour through the portfolio. */
 export const BASE_PORTFOLIO_ONBOARDING_STEPS: Step[] = Object.values(PortfolioOnboardingStep).map(
   (id, index) => ({
     id,

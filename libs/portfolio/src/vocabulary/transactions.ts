@@ -21,7 +21,7 @@ const {
   INTEREST,
 } = TransactionType;
 
-/** What can be done with each kind of asset, in the order in which the form offers it. */
+/** The transaction types of each kind of asset, in the order in which the form offers them. */
 export const COMMON_TRANSACTION_TYPES = [BUYING, SELLING];
 export const STOCK_TRANSACTION_TYPES = [BUYING, SELLING, DIVIDEND, REWARD];
 export const CRYPTO_TRANSACTION_TYPES = [BUYING, SELLING, SEND, RECEIVE, REWARD, STAKING];
@@ -34,7 +34,7 @@ export const INSURANCE_TRANSACTION_TYPES = [BUYING, SELLING, PAYOUT];
 export const BOND_TRANSACTION_TYPES = [BUYING, SELLING, COUPON];
 export const OTHER_TRANSACTION_TYPES = [BUYING, SELLING, DIVIDEND, REWARD, SEND, RECEIVE];
 
-/** Only who holds something can do these. */
+/** These transaction types need an open position. */
 export const TRANSACTION_TYPES_WITH_RESTRICTIONS: TransactionType[] = [
   SELLING,
   DIVIDEND,
@@ -54,7 +54,7 @@ export type TransactionSource = (typeof TransactionSource)[keyof typeof Transact
 export const DestinationType = { BLOCKCHAIN: 'blockchain' } as const;
 export type DestinationType = (typeof DestinationType)[keyof typeof DestinationType];
 
-/** The filter that lets every transaction through. */
+/** The filter that shows all transactions. */
 export const ALL = 'all';
 /** How many transactions the overview of a portfolio shows, and a page of the whole list holds. */
 export const OVERVIEW_LIMIT = 5;
@@ -68,13 +68,13 @@ export const FILTER_VALUES = {
 } as const;
 export type TransactionFilter = (typeof FILTER_VALUES)[keyof typeof FILTER_VALUES];
 
-/** Rents and payouts are dividends that go by another name. */
+/** Rents and payouts are saved as dividends. */
 const RECORDED_AS: Partial<Record<TransactionType, TransactionType>> = {
   [RENT]: DIVIDEND,
   [PAYOUT]: DIVIDEND,
 };
 
-/** Each type's name, and the type under which the form records it. */
+/** The translation key of each type, and the type that the form saves. */
 export const TRANSACTIONS_DICTIONARY = mapValues(TransactionType, (type) => ({
   i18nKey: `transactions:${toLowerCase(type)}` as const,
   type: RECORDED_AS[type] ?? type,
@@ -141,7 +141,7 @@ export const TRANSACTION_FORM_CATEGORIES = [
   InstrumentCategoryEnum.CUSTOM,
 ];
 
-/** What the form's tab for stocks covers. */
+/** The kinds of assets that belong to the form's tab for stocks. */
 export const TRANSACTION_FORM_STOCK_CATEGORIES = [
   InstrumentCategoryEnum.STOCK,
   InstrumentCategoryEnum.ETF,

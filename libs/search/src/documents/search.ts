@@ -117,7 +117,7 @@ export const SEARCH_ACTIVITIES = graphql(`
   }
 `);
 
-/** The first instruments and people at once. */
+/** Loads the first instruments and profiles in one request. */
 export const GLOBAL_SEARCH = graphql(`
   query globalSearch(
     $text: String!
@@ -140,7 +140,10 @@ export const GLOBAL_SEARCH = graphql(`
   }
 `);
 
-/** The first posts, whose texts take the server longer. */
+/**
+ * Loads the first posts. They have a query of their own, because the server needs more time for
+ * them.
+ */
 export const GLOBAL_SEARCH_ACTIVITIES = graphql(`
   query globalSearchActivities(
     $text: String!

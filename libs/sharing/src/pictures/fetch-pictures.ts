@@ -2,21 +2,26 @@ import { downloadToCache } from '@korvane/platform';
 import { Logger } from '@korvane/utils';
 import { withTimeout } from 'es-toolkit/promise';
 
-/** Nobody waits longer for a picture. */
-const TIME_LIMIT = 30_000;
+const DOWNLOAD_TIMEOUT_MS = 30_000;
 
 type PictureRequest = { kind: string; uri: string };
 export type SetProgress = (next: number | ((progress: number) => number)) => void;
 
-/** Nothing where the service has no such picture; without an answer, or a picture, it fails. */
+/**
+ * Downloads a picture. Returns null if the service doesn't have it, and rejects after a server
+ * error or without an answer.
+ */
 export const downloadGeneratedImage = async (address: string) => {
-  const file = await withTimeout(() => downloadToCache(address), TIME_LIMIT);
+  const file = await withTimeout(() => downloadToCache(address), DOWNLOAD_TIMEOUT_MS);
   const { status } = file.info();
   if (status >= 500) throw new Error(`A picture could not be drawn: status ${status}`);
   return status < 400 ? file : null;
 };
 
-/** Those pictures that arrive, in the order of the requests; it fails when all that there are don't. */
+/**
+ * Fetches all pictures, and returns those that have arrived in the order of the requests. Rejects
+ * if none has arrived and at least one request failed.
+ */
 const fetchAll = async <Request, Picture>(
   requests: readonly Request[],
   fetch: (request: Request) => Promise<Picture | null>,
@@ -31,14 +36,14 @@ const fetchAll = async <Request, Picture>(
   return pictures;
 };
 
-/** Brings pictures to this device. */
+/** Downloads pictures to this device. */
 export const fetchPreviews = <Request extends PictureRequest>(requests: readonly Request[]) =>
   fetchAll(requests, async (request) => {
     const file = await downloadGeneratedImage(request.uri);
     return file && { ...request, uri: file.data };
   });
 
-/** Brings pictures that will be shared: each also comes as a data address. */
+/** Downloads pictures to share them. Each one also gets a data URL. */
 export const fetchSharableCards = <Request extends PictureRequest>(
   requests: readonly Request[],
   setProgress?: SetProgress,

@@ -10,18 +10,18 @@ interface Tools {
 }
 
 interface ImageSource<Image> {
-  /** Whose pictures they are. Nobody is shown those of another one. */
+  /** The portfolio that the pictures show. Pictures of another one are never shown. */
   owner?: string;
-  /** Other ones make other pictures: language, currency, period … */
+  /** Values that change the pictures, such as language, currency and period. */
   inputs: readonly unknown[];
-  /** Gives the pictures, or nothing where there is nothing to fetch. */
+  /** Resolves to the pictures, or to undefined if there is nothing to fetch. */
   fetch: (tools: Tools) => Promise<readonly Image[] | undefined>;
 }
 
 interface Options<Image, Input> {
-  /** Whether pictures are fetched again after they have been fetched once. */
+  /** Whether pictures can be fetched more than once. */
   canRefetch: boolean;
-  /** Gives a function that tells whether they may be fetched now. */
+  /** Returns a function that tells whether the pictures may be fetched now. */
   useFetchAllowed?: () => () => boolean;
   useFetchGeneratedImages: (input: Input) => ImageSource<Image>;
 }
@@ -39,8 +39,8 @@ interface State<Image> {
 const useAlwaysAllowed = () => () => true;
 
 /**
- * Makes the hooks for one kind of pictures, which all screens share until the application ends or
- * somebody else signs in.
+ * Creates the hooks for one kind of pictures. All screens share the pictures until the application
+ * is closed or another user signs in.
  */
 export const createGeneratedImagesHooks = <Image, Input = void>({
   canRefetch,
@@ -49,7 +49,7 @@ export const createGeneratedImagesHooks = <Image, Input = void>({
 }: Options<Image, Input>) => {
   const family = createFamily<Image>(canRefetch);
   return {
-    /** Gives a function that fetches the pictures, if that makes sense now. */
+    /** Returns a function that fetches the pictures if `useFetchAllowed` permits it. */
     useTryGetGeneratedImages: (input: Input) => {
       const source = useFetchGeneratedImages(input);
       const isAllowed = useFetchAllowed();
@@ -58,12 +58,15 @@ export const createGeneratedImagesHooks = <Image, Input = void>({
       };
     },
 
-    /** The pictures. They are fetched when a screen shows them, and when their inputs change. */
+    /**
+     * Returns the pictures. They are fetched when a screen shows them, and when their inputs
+     * change.
+     */
     useGeneratedImagesList: (input: Input) => {
       const source = useFetchGeneratedImages(input);
       const isAllowed = useFetchAllowed();
       const { error, fetching, list, owner, progress } = useReactiveVar(family.state);
-      // Before the screen is seen, which would tell that there are none.
+      // A layout effect, so that the screen never shows an empty list before the loading state.
       // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for the source
       useLayoutEffect(() => {
         if (isAllowed()) family.load(source);
@@ -92,7 +95,7 @@ const createFamily = <Image>(canRefetch: boolean) => {
   };
   const state = makeVar(initial);
   const update = (change: Partial<State<Image>>) => state({ ...state(), ...change });
-  /** What is being fetched. Anything older comes too late. */
+  /** The newest request. Results of older ones are ignored. */
   let current: { key: string } | undefined;
   let session = ClientAuth.getToken();
 

@@ -1,4 +1,4 @@
-/** Stand beside a link in chats. */
+/** Previews that chats show with a link. */
 export const SharedDashboardPreviewKind = {
   RELATIVE_CHART: 'relative-chart',
   RELATIVE_RETURN: 'relative-return',
@@ -6,20 +6,20 @@ export const SharedDashboardPreviewKind = {
   HEATMAP: 'heatmap',
 } as const;
 
-/** A picture that tells nothing of the portfolio; a link with it names no kind. */
+/** A preview without any data of the portfolio. Links with it have no `kind` parameter. */
 export const GENERIC_SHARED_DASHBOARD_PREVIEW = 'generic-preview';
 
 export type PreviewKind =
   | (typeof SharedDashboardPreviewKind)[keyof typeof SharedDashboardPreviewKind]
   | typeof GENERIC_SHARED_DASHBOARD_PREVIEW;
 
-/** Are shared themselves, as stories for example. */
+/** Cards that are shared as pictures, for example as stories. */
 export const SharedDashboardSharableCardKind = {
   DIVIDENDS_CHART: 'dividends-chart',
   DIVIDENDS_TOP_LIST: 'dividends-top-list',
 } as const;
 
-/** Tell of one year. */
+/** Cards about one year. */
 export const SharedDashboardRewindCardKind = {
   PERFORMANCE: 'performance',
   DIVIDENDS_CHART: 'dividends-chart',
@@ -35,7 +35,7 @@ export const DEFAULT_DASHBOARD_CARDS_ORDER: readonly PreviewKind[] = [
   'generic-preview',
 ];
 
-/** Nobody begins with a loss. */
+/** The order after a loss: the return isn't shown first. */
 export const NEGATIVE_RETURN_CARDS_ORDER: readonly PreviewKind[] = [
   'received-dividends',
   'heatmap',
@@ -44,8 +44,8 @@ export const NEGATIVE_RETURN_CARDS_ORDER: readonly PreviewKind[] = [
   'generic-preview',
 ];
 
-/** The previews that show amounts. */
+/** Previews that show amounts. */
 export const ABSOLUTE_VALUES_DEPENDENT: readonly PreviewKind[] = ['received-dividends'];
 
-/** In which cards are drawn, in points. */
+/** The size of the cards in points. */
 export const DEFAULT_CARDS_VIEWPORT = { width: 295, height: 536 };

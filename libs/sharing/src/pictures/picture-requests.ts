@@ -10,7 +10,9 @@ const createRoute = (path: string) => ({
   DASHBOARD: TinyRoute.withQuery({ parseNumbers: true, skipNull: true }).forRoute(path),
 });
 
-/** Where the picture service draws portfolios; each answers with a PNG or an error status. */
+/**
+ * The picture service's routes for portfolios. Each answers with a PNG, or with an error status.
+ */
 export const OG_SERVER_ROUTES = createRoute('/og-dashboard');
 export const SHARABLE_CARDS_SERVER_ROUTES = createRoute('/sharable-cards-dashboard');
 export const REWIND_CARDS_SERVER_ROUTES = createRoute('/rewind-cards-dashboard');
@@ -23,26 +25,26 @@ const createPage = (path: string) => ({
   }).forRoute(`${path}/dashboard/[uuid:string]/[kind:string]`),
 });
 
-/** The pages of the web application of which the service makes pictures. */
+/** The pages of the web application from which the service creates the pictures. */
 export const OG_CLIENT_ROUTES = createPage('/og');
 export const SHARABLE_CARDS_CLIENT_ROUTES = createPage('/img/sharable-cards');
 export const REWIND_CARDS_CLIENT_ROUTES = createPage('/img/rewind-cards');
 
-/** The order in which previews are offered. */
+/** The order of the previews for this return. */
 export const getOrder = ({ relative }: { relative: number }) =>
   relative > 0 ? DEFAULT_DASHBOARD_CARDS_ORDER : NEGATIVE_RETURN_CARDS_ORDER;
 
 interface PreviewQuery {
-  /** The hosts of the picture service, and of the files that are the same for everybody. */
+  /** The hosts of the picture service and of the static files. */
   hosts: { pictures: string; files: string };
   order: readonly PreviewKind[];
-  /** The code under which the portfolio is shared. */
+  /** The share code of the portfolio. */
   uuid: string;
   lang: string;
   currency: string;
 }
 
-/** Where to load the previews of a portfolio. */
+/** The URLs of a portfolio's previews. */
 export const mapUrls = ({ hosts, order, ...query }: PreviewQuery) =>
   order.map((kind) => ({
     kind,

@@ -14,7 +14,7 @@ beforeEach(() => {
 const signInAs = (token: string) =>
   ClientAuth.init({ getToken: () => token, saveToken() {}, logout() {} });
 
-/** Pictures that arrive when the test says so. */
+/** Hooks whose pictures the test sends itself. */
 const setUp = (canRefetch = true) => {
   const answers: Record<string, PromiseWithResolvers<string[] | undefined>> = {};
   const fetch = jest.fn((owner: string) => {
@@ -32,7 +32,7 @@ const setUp = (canRefetch = true) => {
   return { answer, fetch, open };
 };
 
-test('a screen waits for its pictures, and the next one has them at once', async () => {
+test('the first screen loads the pictures, and the next one has them at once', async () => {
   const { answer, open } = setUp();
   const { result } = open('a');
   expect(result.current).toMatchObject({ list: [], loading: true });
@@ -48,7 +48,7 @@ test('another portfolio never shows the pictures of the last one', async () => {
   open('a');
   rerender('b');
   expect(result.current).toMatchObject({ list: [], loading: true });
-  // Asked for once more just before, and late.
+  // The answer to a request from before the change arrives late.
   await answer('a', ['A']);
   expect(result.current).toMatchObject({ list: [], loading: true });
   await answer('b');
@@ -56,7 +56,7 @@ test('another portfolio never shows the pictures of the last one', async () => {
   expect(report).toHaveBeenCalledTimes(1);
 });
 
-test('whoever signs in next finds none, not even those still on their way', async () => {
+test('removes the pictures when another user signs in, and ignores late ones', async () => {
   const { answer, open } = setUp();
   const { result } = open('all');
   await answer('all', ['of Anna']);
@@ -67,7 +67,7 @@ test('whoever signs in next finds none, not even those still on their way', asyn
   expect(result.current.list).toEqual([]);
 });
 
-test('where once is enough, a failure is not tried again', async () => {
+test('without `canRefetch`, a failed request is not repeated', async () => {
   const { answer, fetch, open } = setUp(false);
   open('a');
   await answer('a');
@@ -76,7 +76,7 @@ test('where once is enough, a failure is not tried again', async () => {
   await waitFor(() => expect(report).toHaveBeenCalled());
 });
 
-test('a picture that there is not, or that doesn’t arrive, takes no other with it', async () => {
+test('returns the other pictures if one is missing or fails', async () => {
   URL.createObjectURL = () => 'blob:there';
   globalThis.fetch = jest.fn(async (address) => {
     if (address === 'lost') throw new TypeError('Failed to fetch');
@@ -96,7 +96,7 @@ test('a picture that there is not, or that doesn’t arrive, takes no other with
   await expect(fetchSharableCards(request('broken'))).rejects.toThrow('500');
 });
 
-test('a portfolio that has lost does not begin with its return', () => {
+test('after a loss, the return is not the first preview', () => {
   const request = {
     hosts: { files: 'F', pictures: 'P' },
     uuid: 'code',

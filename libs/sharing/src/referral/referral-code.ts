@@ -1,26 +1,32 @@
 import { keyValueStorage } from '@korvane/platform';
 import { Logger } from '@korvane/utils';
 
-/** Marks a link as an invitation. */
+/** The `utm_medium` of invitation links. */
 export const REFERRAL_MEDIUM = 'referral';
 
 export const REFERRAL_COOKIE_NAME = 'auth.referral_code';
 
-/** Anybody can write a link, and a request can't carry other signs in its head. */
+/**
+ * Codes come from links, so they can have any content. Only these characters are allowed in a
+ * request header.
+ */
 const isReferralCode = (code: unknown): code is string =>
   typeof code === 'string' && /^[\x20-\x7e]{1,256}$/.test(code);
 
-/** Keeps the code of the invitation that led here until somebody signs up; a later one replaces it. */
+/** Stores the code of an invitation until the user signs up. A later invitation replaces it. */
 export const setReferralCodeToCookie = (code: unknown) => {
   if (!isReferralCode(code)) return;
   keyValueStorage.setItem(REFERRAL_COOKIE_NAME, code).catch(Logger.error);
 };
 
-/** The empty text without an invitation. Nobody is kept from signing up because it can't be read. */
+/**
+ * The stored code; empty if there is none. A storage error doesn't prevent the user from signing
+ * up.
+ */
 export const getReferralCode = async (): Promise<string> => {
   try {
     const code = await keyValueStorage.getItem(REFERRAL_COOKIE_NAME);
-    // What was kept once wasn't always checked.
+    // Earlier releases stored codes without this check.
     return isReferralCode(code) ? code : '';
   } catch (error) {
     Logger.error(error);

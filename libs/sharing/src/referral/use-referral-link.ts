@@ -6,8 +6,9 @@ import { buildShareLink } from '../share-links';
 import { buildShortLink } from '../short-link';
 
 /**
- * Gives a function that answers with the link of an invitation. The server's tells who has invited;
- * if there is none to be had, a plain one leads to the same place, and counts for nobody.
+ * Returns a function that resolves to an invitation link. The link from the server counts for the
+ * inviting member. If it can't be loaded, a plain link to the same page is used, which doesn't
+ * count.
  */
 export const useReferralLink = ({ webAppOrigin }: { webAppOrigin: string }) => {
   const queryClient = useQueryClient();
@@ -18,7 +19,7 @@ export const useReferralLink = ({ webAppOrigin }: { webAppOrigin: string }) => {
       queryClient,
     ),
   );
-  // So that nobody has to wait for it.
+  // Requested early, so that the link is ready when the user shares it.
   useEffect(() => {
     getLink();
   }, [getLink]);
@@ -31,7 +32,7 @@ const createInvitation = (longLink: string, queryClient: QueryClient) => {
     request ??= buildShortLink(longLink, queryClient, CreateReferralLinkDocument);
     const url = await request;
     const isCounted = url !== longLink;
-    // The next time may have more luck.
+    // Tries again the next time.
     if (!isCounted) request = undefined;
     return { url, isCounted };
   };

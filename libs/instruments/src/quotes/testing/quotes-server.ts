@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
 import type { Quote } from '../pricing';
 
-/** A quotes service on this machine, which writes down what it is asked for. */
+/** A local quotes service that records the messages it gets. */
 export const startQuotesServer = async () => {
   const server = new WebSocketServer({ host: '127.0.0.1', port: 0 });
   const asked: string[] = [];

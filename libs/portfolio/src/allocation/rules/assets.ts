@@ -9,9 +9,9 @@ interface Row {
   text: TextKey;
   /** The kinds of instruments that belong to it. */
   categories?: readonly unknown[];
-  /** The classes of funds that do. */
+  /** The asset classes of funds that belong to it. */
   funds?: readonly unknown[];
-  /** What else does, whatever its kind. */
+  /** The asset classes that belong to it for every kind of instrument. */
   classes?: readonly unknown[];
 }
 
@@ -19,7 +19,7 @@ const { BOND, CASH, COMMODITY, COMMODITY_INSTRUMENT, CRYPTO, DERIVATIVE, NFT, ST
   InstrumentCategoryEnum;
 const { EQUITY, FIXED_INCOME, REAL_ESTATE, REAL_ESTATE_2 } = AssetClass;
 
-/** The first that fits counts. */
+/** The first row that matches is used. */
 const ROWS: readonly Row[] = [
   {
     asset: Asset.BONDS,
@@ -49,7 +49,7 @@ const ROWS: readonly Row[] = [
   { asset: Asset.EQUITY, text: 'tools:equity', categories: [STARTUP, STOCK], funds: [EQUITY] },
 ];
 
-/** By the kind of wealth: a fund of real estate is that, and no equity besides. */
+/** Groups by asset class. A real estate fund counts as real estate, not as equity. */
 export const getAssetGroups: Rule = (t) => {
   const other = toOtherGroup(t);
   const toAssetGroup = memoize(({ asset, text }: Row) => toGroup(asset, t(text).trim()));

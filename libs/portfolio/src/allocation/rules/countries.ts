@@ -6,7 +6,7 @@ export const getCountryGroups = createRule({
   getParts: ({ invest_countries }) =>
     invest_countries?.map(({ code, value }) => ({ name: code, value })),
   getName({ instrument }, { country }) {
-    // Issuers of bonds name their country, companies have its code.
+    // Bonds have the name of their country, stocks have its code.
     if (is.bond(instrument?.category)) return getCountryISO3byName(country);
     return is.stock(instrument?.category) ? country : null;
   },

@@ -15,7 +15,7 @@ interface Part {
   value: number | null;
 }
 
-/** Every kind of instrument tells some of it. */
+/** Every kind of instrument has some of these fields. */
 interface Fundamentals {
   asset_class?: string | null;
   base_currency?: string | null;
@@ -38,7 +38,7 @@ export const isFund = ({ instrument }: Position) =>
 
 const OTHER = 'other';
 
-/** However it is written, the same name is the same group. */
+/** Names that differ only in case or punctuation belong to the same group. */
 export const toGroup = (key: string, name: string, originalName = key): Contribution => ({
   groupKey: snakeCase(key),
   params: { name, originalName },
@@ -47,19 +47,22 @@ export const toGroup = (key: string, name: string, originalName = key): Contribu
 export const toOtherGroup = (t: Translate) => toGroup(OTHER, t('tools:other'));
 
 interface View {
-  /** Where a fund has invested; without it, it counts as a whole. */
+  /** The parts of a fund. Without them, the whole fund belongs to one group. */
   getParts: (fundamentals: Fundamentals) => readonly Part[] | Nullish;
-  /** Where everything else belongs. */
+  /** The name of the group for every other instrument. */
   getName: (position: Position, fundamentals: Fundamentals) => string | Nullish;
-  /** Nothing for a name that nobody knows. */
+  /** Returns undefined for an unknown name. */
   toNamedGroup: (name: string, t: Translate) => Contribution | undefined;
 }
 
-/** Whatever doesn't tell where it belongs is "other", and so is the rest of a fund. */
+/**
+ * Creates a rule that groups positions by one property. Positions without a known group, and the
+ * rest of a fund, belong to "other".
+ */
 export const createRule =
   ({ getName, getParts, toNamedGroup }: View): Rule =>
   (t) => {
-    // Funds name the same few places again and again.
+    // Memoised, because funds have the same few parts again and again.
     const toKnownGroup = memoize(
       (name: string | Nullish) =>
         (name && snakeCase(name) !== OTHER && toNamedGroup(name, t)) || toOtherGroup(t),

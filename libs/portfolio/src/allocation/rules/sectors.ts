@@ -7,7 +7,7 @@ const { ESTATE, STOCK } = InstrumentCategoryEnum;
 export const getSectorGroups = createRule({
   getParts: ({ sectors }) => sectors,
   getName({ instrument }, { sector }) {
-    // A house and a company that lets houses are one sector.
+    // Real estate belongs to the same sector as real estate companies.
     if (instrument?.category === ESTATE) return 'Real Estate';
     return instrument?.category === STOCK ? sector : null;
   },

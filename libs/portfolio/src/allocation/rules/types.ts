@@ -6,7 +6,7 @@ import { type Rule, toGroup } from './rule';
 const isCategory = createEnumTypeguard(InstrumentCategoryEnum);
 const { COMMODITY, COMMODITY_INSTRUMENT } = InstrumentCategoryEnum;
 
-/** By the kind of instrument; whatever is held is one of them. */
+/** Groups by the kind of instrument. */
 export const getTypeGroups: Rule = (t) => {
   const getGroups = memoize((kind: unknown) =>
     isCategory(kind) ? [toGroup(kind, t(`tools:${kind}`))] : [],
