@@ -1,4 +1,4 @@
-import { setUpApi } from '@korvane/portfolio/src/testing/api';
+import { setUpPortfolioApi } from '@korvane/portfolio/src/testing/api';
 import { createContents, createSeries } from '@korvane/portfolio/src/testing/contents';
 import { beginPortfolio } from './preparation';
 
@@ -14,7 +14,7 @@ test.each([
   ['the page after the preparation has failed', ['preparation', 'page'], [false, true], 2],
 ] as const)('a portfolio is requested by %s', async (uuid, askers, answers, count) => {
   const asked: string[] = [];
-  const { store } = setUpApi(({ operationName }) => {
+  const { store } = setUpPortfolioApi(({ operationName }) => {
     asked.push(operationName);
     if (operationName !== 'getDashboard') return createSeries(1, 2);
     if (!answers[0] && asked.length < 3) throw new Error('no network');

@@ -1,5 +1,5 @@
 import { getBaseDashboard } from '@korvane/portfolio';
-import { setUpApi } from '@korvane/portfolio/src/testing/api';
+import { setUpPortfolioApi } from '@korvane/portfolio/src/testing/api';
 import { createContents, createPosition } from '@korvane/portfolio/src/testing/contents';
 import { act, renderHook } from '@testing-library/react';
 import { usePortfolioRefetch } from './use-portfolio-refetch';
@@ -13,7 +13,7 @@ const openPage = async (isReachable: boolean) => {
   jest.useFakeTimers();
   const server = { isReachable };
   const times: number[] = [];
-  const { store, wrapper } = setUpApi(({ operationName }) => {
+  const { store, wrapper } = setUpPortfolioApi(({ operationName }) => {
     if (operationName === 'getDashboard') times.push(Date.now());
     if (!server.isReachable) throw new Error('Network error');
     return operationName === 'getDashboard' ? createContents([createPosition('A', 110)]) : {};
