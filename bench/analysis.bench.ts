@@ -4,20 +4,23 @@ import { createMarket } from '../apps/sandbox/src/market/market.ts';
 import { startSandbox } from '../apps/sandbox/src/server.ts';
 import { provideWebBundle } from '../scripts/web-bundle.ts';
 import { type Measurement, median, PHONE, traceTasks } from './measurement.ts';
-import { type Ask, createPortfolio, signIn } from './session.ts';
+import { createPortfolio, type SendToApi, signIn } from './session.ts';
 
 const COUNT = 10_000;
-const AT_ONCE = 1000;
+const BATCH_SIZE = 1000;
 const ROUNDS = 5;
 
-/** What opens each screen, and what is seen once it has its figures. */
+/** The button that opens each screen, and an element that is shown when its figures have loaded. */
 const SCREENS = [
   ['Performance', 'PORTFOLIO_SCREEN_REALIZED_RETURNS_BUTTON', 'PERFORMANCE_TABVIEW'],
   ['Dividends', 'DIVIDENDS_BUTTON', 'DIVIDENDS_BAR_CHART'],
   ['Allocation', 'PORTFOLIO_SCREEN_ANALYTICS_BUTTON', 'PORTFOLIO_ANALYTICS_TABVIEW'],
 ] as const;
 
-/** How long people wait for the analysis of a long history, and whether the page answers meanwhile. */
+/**
+ * Measures how long the analysis of many transactions takes to open, and how long it blocks the
+ * page.
+ */
 const measurement: Measurement = {
   title: `The analysis of ${COUNT.toLocaleString('en')} transactions`,
   async run(browser) {
@@ -30,8 +33,8 @@ const measurement: Measurement = {
       await page.getByTestId('PORTFOLIO').click();
       await page.getByTestId('PORTFOLIO_TAB_BAR_Trades').click();
       const lines: string[] = [];
-      const addLine = (name: string, said: string, tasks: number[]) =>
-        lines.push(`${name.padEnd(12)} ${said}   longest task ${inMs(tasks)}`);
+      const addLine = (name: string, result: string, tasks: number[]) =>
+        lines.push(`${name.padEnd(12)} ${result}   longest task ${inMs(tasks)}`);
       for (const [name, button, content] of SCREENS) {
         const times: number[] = [];
         const tasks: number[] = [];
@@ -40,13 +43,13 @@ const measurement: Measurement = {
           await opener.waitFor();
           const work = async () => {
             times.push(await opener.evaluate(timeOpening, content));
-            // What comes later moves the page, too.
+            // Also measures the tasks for content that is rendered later.
             await page.waitForTimeout(1500);
           };
           tasks.push(Math.max(...(await traceTasks(browser, page, work))));
           await see(page, 'COMMON_BUTTONS_SCREEN_HEADER_BACK').click();
         }
-        addLine(name, `there after ${inMs(times)}`, tasks);
+        addLine(name, `shown after ${inMs(times)}`, tasks);
       }
       await see(page, 'PORTFOLIO_SCREEN_ANALYTICS_BUTTON').click();
       await see(page, 'PORTFOLIO_SCREEN_ANALYTICS_TAB_POSITIONS').click();
@@ -56,7 +59,7 @@ const measurement: Measurement = {
         const work = () => chooseSlice(page, side);
         tasks.push(Math.max(...(await traceTasks(browser, page, work))));
       }
-      addLine('A slice', 'chosen, far away   ', tasks);
+      addLine('A slice', 'pressed            ', tasks);
       return lines;
     } finally {
       await context.close();
@@ -71,7 +74,7 @@ const see = (page: Page, id: string) => page.getByTestId(id).filter({ visible: t
 
 const inMs = (times: number[]) => `${median(times).toFixed(0).padStart(4)} ms`;
 
-/** Each end of the half ring leads to the other end of the list below it. */
+/** Presses a slice at one end of the chart, which scrolls the list from one end to the other. */
 async function chooseSlice(page: Page, side: 'left' | 'right'): Promise<void> {
   const chart = see(page, 'PORTFOLIO_SCREEN_ANALYTICS_CHART');
   const { height = 0, width = 0 } = (await chart.boundingBox()) ?? {};
@@ -79,26 +82,29 @@ async function chooseSlice(page: Page, side: 'left' | 'right'): Promise<void> {
   await page.waitForTimeout(1500);
 }
 
-/** Presses the button, and waits for what it leads to. Runs in the page, which knows no delay of ours. */
+/**
+ * Presses the button, and waits for the content. Runs in the page, to measure without Playwright's
+ * delays.
+ */
 function timeOpening(button: HTMLElement | SVGElement, content: string): Promise<number> {
   const start = performance.now();
   button.dispatchEvent(new MouseEvent('click', { bubbles: true }));
   return new Promise((resolve) => {
-    const look = () => {
+    const check = () => {
       const found = document.querySelectorAll(`[data-testid="${content}"]`);
       if ([...found].some((element) => element.checkVisibility())) {
         resolve(performance.now() - start);
       } else {
-        requestAnimationFrame(look);
+        requestAnimationFrame(check);
       }
     };
-    look();
+    check();
   });
 }
 
-/** Ten years of trades in everything the market has. */
-async function trade(ask: Ask): Promise<void> {
-  const dashboard = await createPortfolio('Trades', ask);
+/** Creates a portfolio with transactions of ten years in all instruments of the market. */
+async function trade(sendToApi: SendToApi): Promise<void> {
+  const dashboard = await createPortfolio('Trades', sendToApi);
   const now = Date.now();
   const trades = createRandomTrades(createMarket(), {
     count: COUNT,
@@ -106,8 +112,8 @@ async function trade(ask: Ask): Promise<void> {
     seed: 1,
     until: new Date(now).toISOString().slice(0, 10),
   });
-  for (let start = 0; start < COUNT; start += AT_ONCE) {
-    const transactions = trades.slice(start, start + AT_ONCE).map((given) => ({
+  for (let start = 0; start < COUNT; start += BATCH_SIZE) {
+    const transactions = trades.slice(start, start + BATCH_SIZE).map((given) => ({
       ...given,
       costs: Number(given.costs),
       dashboard,
@@ -115,7 +121,7 @@ async function trade(ask: Ask): Promise<void> {
       taxes: Number(given.taxes),
       units: Number(given.units),
     }));
-    await ask(
+    await sendToApi(
       'mutation ($payload: TransactionImportInput!) { importTransactions(payload: $payload) { id } }',
       { payload: { transactions } },
     );

@@ -4,12 +4,15 @@ import { type Measurement, median, PHONE, readWork } from './measurement.ts';
 
 const ROUNDS = 15;
 
-/** How long twenty years of prices take to the screen, and what a mouse costs that passes them. */
+/**
+ * Measures how long the chart of twenty years takes to render, and the work per frame while
+ * hovering.
+ */
 const measurement: Measurement = {
   title: 'Chart of 5,000 points',
   async run(browser) {
     const sandbox = await startSandbox({ webFolder: await provideWebBundle() });
-    // Without the motion between two periods, which goes on for most of a second.
+    // Without the animation between two periods, which takes almost a second.
     const context = await browser.newContext({
       viewport: PHONE,
       screen: PHONE,
@@ -28,7 +31,7 @@ const measurement: Measurement = {
         await page.getByTestId('PERIOD_intraday').click();
         await page.waitForTimeout(400);
         const time = await page.evaluate(timeDrawing);
-        // The first round warms up the machine.
+        // The first round only warms up caches.
         if (round > 0) drawings.push(time);
       }
 
@@ -47,12 +50,12 @@ const measurement: Measurement = {
       for (let round = 0; round <= ROUNDS; round += 1) {
         const [work, count] = [await readWork(session), await countFrames()];
         for (let x = 10; x < PHONE.width; x += 5) await page.mouse.move(x, y + 100);
-        const passed = (await countFrames()) - count;
-        if (round > 0) hovers.push(((await readWork(session)) - work) / passed);
+        const frameCount = (await countFrames()) - count;
+        if (round > 0) hovers.push(((await readWork(session)) - work) / frameCount);
       }
       return [
-        `drawn     ${median(drawings).toFixed(1).padStart(5)} ms after the tap`,
-        `hovering  ${median(hovers).toFixed(1).padStart(5)} ms of work a frame`,
+        `rendered  ${median(drawings).toFixed(1).padStart(5)} ms after the tap`,
+        `hovering  ${median(hovers).toFixed(1).padStart(5)} ms of work per frame`,
       ];
     } finally {
       await context.close();
@@ -63,14 +66,17 @@ const measurement: Measurement = {
 
 export default measurement;
 
-/** Milliseconds from a tap on the longest period until its line has been painted. Runs in the page. */
+/**
+ * Returns the milliseconds between a tap on the longest period and the painted line. Runs in the
+ * page.
+ */
 function timeDrawing(): Promise<number> {
   return new Promise((resolve, reject) => {
     const channel = new MessageChannel();
     requestAnimationFrame(() => {
       const start = performance.now();
       document.querySelector<HTMLElement>('[data-testid="PERIOD_all"]')?.click();
-      // Arrives after the frame that has just begun.
+      // This message arrives after the current frame was painted.
       channel.port2.postMessage(undefined);
       channel.port1.onmessage = () => {
         const time = performance.now() - start;

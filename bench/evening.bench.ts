@@ -3,16 +3,18 @@ import { startSandbox } from '../apps/sandbox/src/server.ts';
 import { provideBrowser } from '../scripts/browser.ts';
 import { provideWebBundle } from '../scripts/web-bundle.ts';
 import { type Measurement, PHONE } from './measurement.ts';
-import { beSignedIn, openSession } from './session.ts';
+import { openSession, storeSession } from './session.ts';
 
 const ROUNDS = 8;
-/** Passes in the page after each round: an hour in all. */
-const PAUSE = (60 * 60_000) / ROUNDS;
-const AT_REST = 2000;
-const GLANCE = 300;
+/** The page's clock advances by this time after each round: by an hour in total. */
+const PAUSE_MS = (60 * 60_000) / ROUNDS;
+const IDLE_MS = 2000;
+const VIEW_MS = 300;
 
-/** A tab, what it shows at its start, and where one goes from there: tap by tap, and back. */
-const WALK: readonly [tab: string, start: string, ...visits: string[][]][] = [
+/**
+ * Each tab with an element of its first screen, and lists of elements to press one after the other.
+ */
+const TOUR: readonly [tab: string, start: string, ...visits: string[][]][] = [
   [
     'FEED',
     'HOME_SCREEN',
@@ -35,16 +37,17 @@ const WALK: readonly [tab: string, start: string, ...visits: string[][]][] = [
 ];
 
 /**
- * Machine code comes and goes as the browser sees fit, and would hide what the page itself keeps.
+ * Without compiled code, whose size changes at any time and would hide the memory that the page
+ * uses.
  */
-const PLAIN = '--js-flags=--no-opt --no-maglev --no-sparkplug --no-flush-bytecode';
+const WITHOUT_COMPILER = '--js-flags=--no-opt --no-maglev --no-sparkplug --no-flush-bytecode';
 
-/** What an evening leaves behind in the page. */
+/** Measures whether memory, listeners, elements and timers grow during an hour of use. */
 const measurement: Measurement = {
-  title: `An hour's walk through every screen, ${ROUNDS} times`,
+  title: `An hour of use, with ${ROUNDS} rounds through all screens`,
   async run(shared) {
     const executablePath = await provideBrowser();
-    const browser = await shared.browserType().launch({ executablePath, args: [PLAIN] });
+    const browser = await shared.browserType().launch({ executablePath, args: [WITHOUT_COMPILER] });
     const sandbox = await startSandbox({ webFolder: await provideWebBundle() });
     const context = await browser.newContext({
       baseURL: sandbox.url,
@@ -54,8 +57,8 @@ const measurement: Measurement = {
     try {
       await context.clock.install();
       await context.addInitScript(countTimers);
-      await context.addInitScript(beSignedIn, await openSession(sandbox.url, 'demo@example.com'));
-      // The newest post has answers.
+      await context.addInitScript(storeSession, await openSession(sandbox.url, 'demo@example.com'));
+      // So that the newest post has answers.
       await context.request.post('/sandbox/thread', { data: { count: 25 } });
       const page = await context.newPage();
       const countPrices = watchPrices(page);
@@ -63,12 +66,13 @@ const measurement: Measurement = {
       await session.send('Performance.enable');
       await page.goto('/');
 
-      const rounds: Awaited<ReturnType<typeof weigh>>[] = [];
+      const rounds: Awaited<ReturnType<typeof readUsage>>[] = [];
       while (rounds.length < ROUNDS) {
-        await walk(page);
-        rounds.push({ ...(await weigh(session, page)), prices: countPrices() });
+        await visitScreens(page);
+        rounds.push({ ...(await readUsage(session, page)), prices: countPrices() });
       }
-      // Charts are kept point by point once they are read again: the second round tells of that.
+      // The second round is shown as well, because the cache stores charts when they are read
+      // again.
       const shown = [rounds[0], rounds[1], rounds.at(-1)];
       return [
         `${'after round'.padEnd(14)}${[1, 2, ROUNDS].map((round) => String(round).padStart(8)).join('')}`,
@@ -93,7 +97,7 @@ declare global {
   }
 }
 
-/** Runs in the page, before the application: keeps the timers that are still to come. */
+/** Runs in the page, before the application. Records the active timers. */
 function countTimers(): void {
   const { setTimeout, setInterval, clearTimeout, clearInterval } = window;
   window.timers = new Set();
@@ -121,55 +125,55 @@ function countTimers(): void {
   });
 }
 
-/** Gives how many live prices the page has asked for and not yet done without. */
+/** Returns a function that counts the live prices to which the page is subscribed. */
 function watchPrices(page: Page): () => number {
-  const wanted = new Set<string>();
+  const subscribed = new Set<string>();
   page.on('websocket', (socket) => {
-    socket.on('close', () => wanted.clear());
+    socket.on('close', () => subscribed.clear());
     socket.on('framesent', ({ payload }) => {
       const { type, items } = JSON.parse(String(payload));
       for (const item of items) {
-        if (type === 'subscribe') wanted.add(JSON.stringify(item));
-        else wanted.delete(JSON.stringify(item));
+        if (type === 'subscribe') subscribed.add(JSON.stringify(item));
+        else subscribed.delete(JSON.stringify(item));
       }
     });
   });
-  return () => wanted.size;
+  return () => subscribed.size;
 }
 
-/** Goes everywhere once, and puts the phone away for a while where it ends. */
-async function walk(page: Page): Promise<void> {
+/** Opens all screens once, and then hides the page for a while. */
+async function visitScreens(page: Page): Promise<void> {
   const see = (id: string) =>
     page.locator(`[data-testid="${id}"]:visible:not([aria-hidden="true"] *)`).first();
-  for (const [tab, start, ...visits] of WALK) {
+  for (const [tab, start, ...visits] of TOUR) {
     await see(tab).dispatchEvent('click');
     await see(start).waitFor();
     for (const taps of visits) {
       for (const id of taps) {
         await see(id).dispatchEvent('click');
-        await page.waitForTimeout(GLANCE);
+        await page.waitForTimeout(VIEW_MS);
       }
       while (!(await see(start).isVisible())) {
         await page.goBack();
-        await page.waitForTimeout(GLANCE);
+        await page.waitForTimeout(VIEW_MS);
       }
     }
   }
-  await page.evaluate(show, 'hidden');
-  await page.clock.runFor(PAUSE);
-  await page.evaluate(show, 'visible');
-  await page.waitForTimeout(AT_REST);
+  await page.evaluate(setVisibility, 'hidden');
+  await page.clock.runFor(PAUSE_MS);
+  await page.evaluate(setVisibility, 'visible');
+  await page.waitForTimeout(IDLE_MS);
 }
 
-/** Runs in the page: as when something else comes before it, or goes again. */
-function show(value: string): void {
+/** Runs in the page. Simulates that the user hides the page or returns to it. */
+function setVisibility(value: string): void {
   Object.defineProperty(document, 'visibilityState', { configurable: true, value });
   document.dispatchEvent(new Event('visibilitychange'));
 }
 
-/** What is left once everything has been thrown away that nobody holds. */
-async function weigh(session: CDPSession, page: Page): Promise<Record<string, number>> {
-  // What only the first time lets go of is thrown away the second time.
+/** Reads memory and counts after a garbage collection. */
+async function readUsage(session: CDPSession, page: Page): Promise<Record<string, number>> {
+  // Twice, because the first collection can release further objects.
   for (let time = 0; time < 2; time += 1) await session.send('HeapProfiler.collectGarbage');
   const { metrics } = await session.send('Performance.getMetrics');
   const read = (name: string) =>

@@ -7,20 +7,20 @@ import { signIn } from './session.ts';
 
 const POSTS = 1000;
 const ROUNDS = 5;
-const AT_REST = 4000;
-/** The browser forgives what moves within half a second after a tap. */
-const LATE_PICTURES = 1000;
+const IDLE_MS = 4000;
+/** Longer than half a second, because browsers don't count layout shifts right after a tap. */
+const PICTURE_DELAY_MS = 1000;
 
 const TAB = 'ACTIVITY_TAB_RECENT';
-/** In the tab that is shown. */
+/** The posts in the visible tab. */
 const POST = '[role="tabpanel"]:not([aria-hidden="true"]) [data-testid="postItem"]';
-/** What stands between posts is read, too. */
+/** Posts, and the advertisements between them. */
 const ENTRY = `${POST}, ${POST.replace('postItem', 'AD_BUTTON')}`;
-/** Somebody new follows nobody. */
+/** This tab is empty, because a new member doesn't follow other members. */
 const EMPTY_TAB = 'ACTIVITY_TAB_FOLLOWING';
 const EMPTY = "You don't follow anyone yet.";
 
-/** What somebody feels who reads on and on. */
+/** Measures long tasks, blank areas and layout shifts while a long feed is scrolled. */
 const measurement: Measurement = {
   title: `A feed of ${POSTS.toLocaleString('en')} posts with pictures`,
   async run(browser) {
@@ -31,7 +31,7 @@ const measurement: Measurement = {
       const shift = await measureShift(context);
 
       const page = await openFeed(context);
-      await page.waitForTimeout(AT_REST);
+      await page.waitForTimeout(IDLE_MS);
       const loaded = countLoaded(page);
       await page.evaluate(watch, ENTRY);
       const tasks = await traceTasks(browser, page, () => scroll(page, loaded));
@@ -40,10 +40,10 @@ const measurement: Measurement = {
       await page.close();
 
       return [
-        `${loaded()} posts passed   at most ${mounted} mounted at once`,
+        `${loaded()} posts scrolled   at most ${mounted} mounted at once`,
         `longest task ${Math.max(...tasks).toFixed(0)} ms   over 50 ms: ${tasks.filter((time) => time > 50).length}`,
-        `longest time without a post in sight ${gap.toFixed(0)} ms`,
-        `moved by a visit to a post: ${moved.toFixed(0)} px   shifted by pictures: ${shift.toFixed(3)}`,
+        `longest time without a visible post ${gap.toFixed(0)} ms`,
+        `moved after visiting a post: ${moved.toFixed(0)} px   layout shift by pictures: ${shift.toFixed(3)}`,
         await compareFirstPosts(browser, sandbox.url),
       ];
     } finally {
@@ -69,10 +69,10 @@ async function enter(browser: Browser, baseURL: string): Promise<BrowserContext>
     screen: PHONE,
     viewport: PHONE,
   });
-  const ask = await signIn(context, baseURL);
-  // The feed is opened by a tap.
+  const sendToApi = await signIn(context, baseURL);
+  // The application must not start on the feed, because opening it with a tap is measured.
   const query = 'mutation ($payload: UserUpdateInput!) { updateUser(payload: $payload) { id } }';
-  await ask(query, { payload: { landing: 'WATCHLIST' } });
+  await sendToApi(query, { payload: { landing: 'WATCHLIST' } });
   return context;
 }
 
@@ -86,28 +86,31 @@ async function openFeed(context: BrowserContext, size = PHONE): Promise<Page> {
   return page;
 }
 
-/** Runs in the page: how long no post is in sight, and how many there are at a time. */
+/**
+ * Runs in the page. Records the longest time without a visible post, and the number of mounted
+ * posts.
+ */
 function watch(post: string): void {
   const places = [0.25, 0.4, 0.55, 0.7, 0.85].map((share) => innerHeight * share);
   window.seen = { gap: 0, mounted: 0 };
   let since = performance.now();
   let frame = 0;
-  const look = (now: number) => {
-    const isInSight = places.some((y) =>
+  const check = (now: number) => {
+    const isVisible = places.some((y) =>
       document.elementFromPoint(innerWidth / 2, y)?.closest(post),
     );
     window.seen.gap = Math.max(window.seen.gap, now - since);
-    if (isInSight) since = now;
+    if (isVisible) since = now;
     if (frame++ % 30 === 0) {
       const { length } = document.querySelectorAll(post);
       window.seen.mounted = Math.max(window.seen.mounted, length);
     }
-    requestAnimationFrame(look);
+    requestAnimationFrame(check);
   };
-  requestAnimationFrame(look);
+  requestAnimationFrame(check);
 }
 
-/** Gives how many posts the page has been sent. */
+/** Returns a function that counts the posts that the page has loaded. */
 function countLoaded(page: Page): () => number {
   let count = 0;
   page.on('response', async (response) => {
@@ -119,7 +122,7 @@ function countLoaded(page: Page): () => number {
   return () => count;
 }
 
-/** A thumb that never rests. */
+/** Swipes without a pause until all posts are loaded. */
 async function scroll(page: Page, loaded: () => number): Promise<void> {
   const touch = await createTouch(page);
   const x = PHONE.width / 2;
@@ -131,9 +134,9 @@ async function scroll(page: Page, loaded: () => number): Promise<void> {
   }
 }
 
-/** By how much the list stands elsewhere after somebody has read a post of it. */
+/** Opens a post and goes back. Returns by how many pixels the list has moved. */
 async function visitPost(page: Page): Promise<number> {
-  await page.waitForTimeout(AT_REST);
+  await page.waitForTimeout(IDLE_MS);
   const description = page.locator(POST).getByTestId('POST_DESCRIPTION');
   const shown = await description.evaluateAll((all) =>
     all.findIndex((one) => one.getBoundingClientRect().top > 150),
@@ -149,10 +152,10 @@ async function visitPost(page: Page): Promise<number> {
   return Math.abs((await getTop()) - before);
 }
 
-/** How much moves, as the browser counts it, when pictures come after their posts. */
+/** Measures the layout shift when pictures load later than their posts. */
 async function measureShift(context: BrowserContext): Promise<number> {
   const delay = async (route: Route) => {
-    await new Promise((resolve) => setTimeout(resolve, LATE_PICTURES));
+    await new Promise((resolve) => setTimeout(resolve, PICTURE_DELAY_MS));
     await route.continue();
   };
   const isPicture = (url: URL) => /\.(png|jpe?g|svg|webp)$|picture|thumbnail/.test(url.pathname);
@@ -170,7 +173,7 @@ async function measureShift(context: BrowserContext): Promise<number> {
       }
     }).observe({ type: 'layout-shift' });
   });
-  await page.waitForTimeout(AT_REST);
+  await page.waitForTimeout(IDLE_MS);
   const shift = await page.evaluate(() => window.shift);
   if ((await page.getByTestId('ACTIVITY_ATTACHMENT').count()) === 0) {
     throw new Error('The first posts have no pictures.');
@@ -180,15 +183,18 @@ async function measureShift(context: BrowserContext): Promise<number> {
   return shift;
 }
 
-/** Against a feed without any, so that only the posts themselves count. */
+/**
+ * Compares the time until the first posts with that of an empty feed, which is independent of the
+ * machine.
+ */
 async function compareFirstPosts(browser: Browser, url: string): Promise<string> {
-  const times = { posts: [] as number[], nothing: [] as number[] };
+  const times = { posts: [] as number[], empty: [] as number[] };
   for (let round = 0; round < ROUNDS; round += 1) {
     times.posts.push(await timeFeed(browser, url, TAB));
-    times.nothing.push(await timeFeed(browser, url, EMPTY_TAB));
+    times.empty.push(await timeFeed(browser, url, EMPTY_TAB));
   }
-  const [posts, nothing] = [median(times.posts), median(times.nothing)];
-  return `first posts ${posts.toFixed(0)} ms after the tap, ${(posts / nothing).toFixed(1)} × an empty answer`;
+  const [posts, empty] = [median(times.posts), median(times.empty)];
+  return `first posts ${posts.toFixed(0)} ms after the tap, ${(posts / empty).toFixed(1)} × an empty feed`;
 }
 
 async function timeFeed(browser: Browser, url: string, tab: string): Promise<number> {
@@ -197,24 +203,24 @@ async function timeFeed(browser: Browser, url: string, tab: string): Promise<num
   await page.goto('/');
   await page.getByTestId('FEED').tap();
   await page.getByTestId(tab).tap();
-  // The application remembers which tab was open.
-  await page.waitForTimeout(AT_REST);
+  // The application stores which tab was open.
+  await page.waitForTimeout(IDLE_MS);
   await page.goto('/');
   await page.getByTestId('FEED').waitFor();
-  await page.waitForTimeout(AT_REST);
+  await page.waitForTimeout(IDLE_MS);
   const time = await page.evaluate(
     ([post, empty]) =>
       new Promise<number>((resolve, reject) => {
         setTimeout(() => reject(new Error('The feed did not open.')), 20_000);
         const start = performance.now();
         document.querySelector<HTMLElement>('[data-testid="FEED"]')?.click();
-        const look = () => {
-          const isThere =
+        const check = () => {
+          const isShown =
             document.querySelector(post) || document.body.textContent?.includes(empty);
-          if (isThere) resolve(performance.now() - start);
-          else requestAnimationFrame(look);
+          if (isShown) resolve(performance.now() - start);
+          else requestAnimationFrame(check);
         };
-        look();
+        check();
       }),
     [POST, EMPTY] as const,
   );

@@ -14,7 +14,7 @@ const ROUNDS = 15;
 const COUNT = 10_000;
 const TODAY = '2025-06-03';
 
-/** Ten years of trades in everything the market has. */
+/** Measures how long the sandbox calculates the figures of ten years in all instruments. */
 const measurement: Measurement = {
   title: `A portfolio of ${COUNT.toLocaleString('en')} transactions`,
   async run() {
@@ -39,8 +39,8 @@ const measurement: Measurement = {
     const rounds = (task: () => unknown) =>
       median(Array.from({ length: ROUNDS }, () => time(task)));
     const times: [task: string, ms: number][] = [
-      ['worked out for the first time, with all prices', first],
-      ['worked out after a change', rounds(workOut)],
+      ['calculated for the first time, with all prices', first],
+      ['calculated after a change', rounds(workOut)],
       ['added to another portfolio', rounds(() => addBooks([book, book], terms))],
       ['read with the newest prices', rounds(() => read(book, now))],
     ];
@@ -50,7 +50,7 @@ const measurement: Measurement = {
 
 export default measurement;
 
-/** Everything that the application asks for when it opens a portfolio. */
+/** All figures that the application requests when it opens a portfolio. */
 function read(book: Book, now: number) {
   const value = currentValue(book, now);
   return [

@@ -1,9 +1,9 @@
 import type { Browser, CDPSession, Page } from '@playwright/test';
 
-/** What a file named `….bench.ts` exports by default. */
+/** The default export of each file named `….bench.ts`. */
 export interface Measurement {
   title: string;
-  /** Measures and returns the lines to print; throws when there is nothing to measure. */
+  /** Measures, and returns the lines to print. Throws if the measured content is missing. */
   run(browser: Browser): Promise<string[]>;
 }
 
@@ -17,7 +17,10 @@ export function median(values: number[]): number {
   return (low + high) / 2;
 }
 
-/** Milliseconds that the page's own thread has been busy: scripts, layout and painting. */
+/**
+ * Returns for how many milliseconds the page's main thread has worked: scripts, layout and
+ * painting.
+ */
 export async function readWork(session: CDPSession): Promise<number> {
   const { metrics } = await session.send('Performance.getMetrics');
   return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN) * 1000;
@@ -32,12 +35,15 @@ type TraceEvent = {
   args: { name?: string };
 };
 
-/** What promises have waiting runs right after a task, and the page answers nobody before it is done. */
-const AFTER_A_TASK = 'BlinkScheduler_PerformMicrotaskCheckpoint';
+/**
+ * Microtasks of promises run after a task and block the page as well, so they count as a part of
+ * it.
+ */
+const MICROTASKS = 'BlinkScheduler_PerformMicrotaskCheckpoint';
 
 /**
- * Milliseconds of every task that the page's own thread has run meanwhile, without those in which
- * other programs had its processor.
+ * Returns the duration of each task on the page's main thread while `work` runs, in milliseconds.
+ * Counts only processor time, so that other programs don't change the result.
  */
 export async function traceTasks(browser: Browser, page: Page, work: () => Promise<unknown>) {
   await browser.startTracing(page, { categories: ['toplevel', '__metadata'] });
@@ -51,8 +57,8 @@ export async function traceTasks(browser: Browser, page: Page, work: () => Promi
   for (const { name, pid, tid, tdur = 0 } of events.toSorted((a, b) => a.ts - b.ts)) {
     if (!threads.includes(`${pid}/${tid}`)) continue;
     if (name.endsWith('RunTask')) tasks.push(tdur / 1000);
-    if (name === AFTER_A_TASK) tasks.push((tasks.pop() ?? 0) + tdur / 1000);
+    if (name === MICROTASKS) tasks.push((tasks.pop() ?? 0) + tdur / 1000);
   }
-  if (tasks.length === 0) throw new Error('The browser told of no task.');
+  if (tasks.length === 0) throw new Error('The trace contains no tasks');
   return tasks;
 }

@@ -3,9 +3,9 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 
-const PATIENCE_MS = 60_000;
+const TIMEOUT_MS = 60_000;
 
-/** Hears from pages how long they took. */
+/** Starts a server to which pages send the time when they show certain elements. */
 export async function startPageClock() {
   const waiting = new Map<string, (time: number) => void>();
   const server = createServer(({ url = '' }, response) => {
@@ -17,22 +17,28 @@ export async function startPageClock() {
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   return {
-    /** The next page that shows what goes by that name tells when, in milliseconds of its own. */
+    /**
+     * Waits for the next report with this name. Returns the milliseconds since the page began to
+     * load.
+     */
     next: (name: string) =>
       new Promise<number>((resolve, reject) => {
-        const timer = setTimeout(() => reject(new Error(`Nothing was ${name}.`)), PATIENCE_MS);
+        const error = new Error(`No page has reported "${name}"`);
+        const timer = setTimeout(() => reject(error), TIMEOUT_MS);
         waiting.set(name, (time) => {
           clearTimeout(timer);
           resolve(time);
         });
       }),
-    /** Copies an application whose page reports as soon as it has what each selector looks for. */
+    /**
+     * Copies an application, and adds a script that reports when an element matches each selector.
+     */
     addTo(folder: string, copy: string, selectors: Record<string, string>) {
       cpSync(folder, copy, { recursive: true });
       const script = `<script>
         for (const [name, selector] of Object.entries(${JSON.stringify(selectors)})) {
-          requestAnimationFrame(function look() {
-            if (!document.querySelector(selector)) requestAnimationFrame(look);
+          requestAnimationFrame(function check() {
+            if (!document.querySelector(selector)) requestAnimationFrame(check);
             else fetch('${address}/' + name + '/' + performance.now(), { mode: 'no-cors' });
           });
         }

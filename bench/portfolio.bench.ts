@@ -1,15 +1,16 @@
 import { startSandbox } from '../apps/sandbox/src/server.ts';
 import { provideWebBundle } from '../scripts/web-bundle.ts';
 import { type Measurement, median, PHONE, readWork } from './measurement.ts';
-import { type Ask, createPortfolio, signIn } from './session.ts';
+import { createPortfolio, type SendToApi, signIn } from './session.ts';
 
 const POSITIONS = 200;
 const ROUNDS = 8;
-/** Milliseconds until a price has been drawn, and until its light is out and the next one may come. */
-const DRAWN = 300;
-const AT_REST = 4000;
+/** A new price is rendered within this time. */
+const RENDER_MS = 300;
+/** The highlight of a new price ends within this time. */
+const HIGHLIGHT_MS = 4000;
 
-/** What a live price costs that moves one of many positions, and the totals with it. */
+/** Measures the work for a live price that changes one of many positions, and the totals. */
 const measurement: Measurement = {
   title: `A live price in a portfolio of ${POSITIONS} positions`,
   async run(browser) {
@@ -24,10 +25,10 @@ const measurement: Measurement = {
       await rows.first().waitFor();
       await page.getByTestId('PERFORMANCE_CHART').waitFor();
       const session = await context.newCDPSession(page);
-      // Its own time, whatever else the machine does.
+      // Processor time of the page, so that other programs don't change the result.
       await session.send('Performance.enable', { timeDomain: 'threadTicks' });
 
-      /** What is done meanwhile, less what is done anyway. */
+      /** Measures the work caused by `start`, without the work that the page does anyway. */
       const measure = async (time: number, start: () => Promise<unknown>) => {
         const first = await readWork(session);
         await page.waitForTimeout(time);
@@ -38,18 +39,18 @@ const measurement: Measurement = {
       };
       const works: number[] = [];
       for (let round = 0; round <= ROUNDS; round += 1) {
-        await page.waitForTimeout(AT_REST);
+        await page.waitForTimeout(HIGHLIGHT_MS);
         const changed = await page.evaluateHandle(watchRows);
         const quote = { isin: symbolOf(POSITIONS), currency: 'EUR', value: 10_000 + round };
-        const work = await measure(DRAWN, () =>
+        const work = await measure(RENDER_MS, () =>
           context.request.post(`${sandbox.url}/sandbox/quotes`, { data: quote }),
         );
         const names = await changed.evaluate((seen) => [...seen].join());
-        if (names !== nameOf(POSITIONS)) throw new Error(`Drawn were: ${names || 'no rows'}.`);
-        // The first round warms up the machine.
+        if (names !== nameOf(POSITIONS)) throw new Error(`Changed rows: ${names || 'none'}`);
+        // The first round only warms up caches.
         if (round > 0) works.push(work);
       }
-      return [`drawn after ${median(works).toFixed(1)} ms of work`];
+      return [`rendered with ${median(works).toFixed(1)} ms of work`];
     } finally {
       await context.close();
       await sandbox.close();
@@ -62,9 +63,9 @@ export default measurement;
 const symbolOf = (position: number) => `_CUSTOM_art_${position}`;
 const nameOf = (position: number) => `Painting ${position}`;
 
-/** Buys one of each thing. */
-async function fillPortfolio(ask: Ask): Promise<void> {
-  const dashboard = await createPortfolio('Paintings', ask);
+/** Creates a portfolio with one purchase for each position. */
+async function fillPortfolio(sendToApi: SendToApi): Promise<void> {
+  const dashboard = await createPortfolio('Paintings', sendToApi);
   for (let position = 1; position <= POSITIONS; position += 1) {
     const payload = {
       dashboard,
@@ -76,14 +77,14 @@ async function fillPortfolio(ask: Ask): Promise<void> {
       transaction_type: 'BUYING',
       units: 1,
     };
-    await ask(
+    await sendToApi(
       'mutation ($payload: TransactionCreateInput!) { createTransaction(payload: $payload) { id } }',
       { payload },
     );
   }
 }
 
-/** Collects the names of the positions whose rows change from now on. Runs in the page. */
+/** Runs in the page. Collects the names of the positions whose rows change from now on. */
 function watchRows(): Set<string> {
   const seen = new Set<string>();
   const list = document.querySelector('[data-testid="PORTFOLIO_SCREEN_POSITIONS"]');

@@ -5,7 +5,7 @@ import { type Measurement, median } from './measurement.ts';
 const ROUNDS = 200;
 const CURRENCY = 'EUR';
 
-/** What it costs to work out a whole portfolio anew, as after every change of it. */
+/** Measures how long the application recalculates a whole portfolio, as after each change. */
 const measurement: Measurement = {
   title: 'All figures of a portfolio',
   async run() {

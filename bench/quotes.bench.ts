@@ -4,12 +4,15 @@ import { Pricing, type Quote } from '../libs/instruments/src/quotes/pricing.ts';
 import type { Measurement } from './measurement.ts';
 
 const LISTINGS = 300;
-const QUOTES_A_SECOND = 500;
+const QUOTES_PER_SECOND = 500;
 const SECONDS = 3;
 
-/** What live prices cost before anything is drawn: a portfolio of everything, and a row for each. */
+/**
+ * Measures the work for live prices without rendering: for one portfolio with all instruments, and
+ * all rows.
+ */
 const measurement: Measurement = {
-  title: `${QUOTES_A_SECOND} quotes a second for ${LISTINGS} instruments`,
+  title: `${QUOTES_PER_SECOND} quotes per second for ${LISTINGS} instruments`,
   async run() {
     let receive = (_text: string) => {};
     const pricing = new Pricing(({ onMessage }) => {
@@ -27,8 +30,8 @@ const measurement: Measurement = {
 
     const start = performance.now();
     const before = performance.eventLoopUtilization();
-    for (let sent = 0; sent < QUOTES_A_SECOND * SECONDS; await wait(20)) {
-      const due = ((performance.now() - start) / 1000) * QUOTES_A_SECOND;
+    for (let sent = 0; sent < QUOTES_PER_SECOND * SECONDS; await wait(20)) {
+      const due = ((performance.now() - start) / 1000) * QUOTES_PER_SECOND;
       for (; sent < due; sent += 1) {
         const timestamp = new Date().toISOString();
         receive(JSON.stringify({ ...items[sent % LISTINGS], value: sent, timestamp }));
@@ -37,7 +40,7 @@ const measurement: Measurement = {
     const { utilization } = performance.eventLoopUtilization(before);
     pricing.pause();
     if (prices.size < LISTINGS) throw new Error(`Only ${prices.size} prices arrived.`);
-    return [`work in each second  ${(utilization * 1000).toFixed(1).padStart(5)} ms`];
+    return [`work per second  ${(utilization * 1000).toFixed(1).padStart(5)} ms`];
   },
 };
 

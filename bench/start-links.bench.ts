@@ -8,12 +8,12 @@ import { cache } from '../scripts/settings.ts';
 import { provideWebBundle } from '../scripts/web-bundle.ts';
 import { type Measurement, median } from './measurement.ts';
 import { startPageClock } from './page-clock.ts';
-import { type Ask, beSignedIn, createAsk, openSession } from './session.ts';
+import { createApi, openSession, type SendToApi, storeSession } from './session.ts';
 import { openThrottledBrowser, SLOW_PHONE } from './throttled-browser.ts';
 
 const ROUNDS = 3;
-/** Time for what a browser does after its own start. */
-const REST_MS = 2000;
+/** The browser's own start ends within this time. */
+const IDLE_MS = 2000;
 
 const CONTENTS = [
   'POST_DETAILS_SCREEN',
@@ -22,14 +22,16 @@ const CONTENTS = [
   'PORTFOLIO_SCREEN_POSITION',
 ].map((mark) => `[data-testid=${mark}]`);
 
-/** What is linked can be read where the splash was, before its screen can be used. */
+/**
+ * The linked content can be read in place of the splash screen, before its own screen can be used.
+ */
 const MOMENTS = {
   read: ['[data-preview]', ...CONTENTS].join(),
   used: `html:not(:has(#splash:not([inert]))) :is(${CONTENTS.join()})`,
 };
 const BLANK = { read: '[data-testid=BLANK]', used: '[data-testid=BLANK]' };
 
-/** First visits that begin with somebody's link, in turns with the smallest application there is. */
+/** Measures first visits through a link, and compares them with a blank application. */
 const measurement: Measurement = {
   title: 'Start by a link, on a slow phone',
   async run() {
@@ -47,9 +49,9 @@ const measurement: Measurement = {
       visits += 1;
       const browser = await openThrottledBrowser(join(place, `visit-${visits}`), SLOW_PHONE);
       try {
-        // Any page of the server can do this, and this one runs nothing.
+        // A page without scripts, to prepare the storage of this origin.
         await browser.open(`${url}/icon.svg`);
-        await sleep(REST_MS);
+        await sleep(IDLE_MS);
         await browser.run(prepare);
         const times = Promise.all([clock.next('read'), clock.next('used')]);
         await browser.open(url + path);
@@ -61,10 +63,10 @@ const measurement: Measurement = {
 
     try {
       const token = await openSession(korvane.url, 'demo@example.com');
-      const links = await findLinks(createAsk(korvane.url, { authorization: `Token ${token}` }));
-      const people = { guest: '', 'signed in': `(${beSignedIn})('${token}')` };
+      const links = await findLinks(createApi(korvane.url, { authorization: `Token ${token}` }));
+      const users = { guest: '', 'signed in': `(${storeSession})('${token}')` };
       const lines: string[] = [];
-      for (const [person, prepare] of Object.entries(people)) {
+      for (const [user, prepare] of Object.entries(users)) {
         for (const [name, path] of Object.entries(links)) {
           const times: number[][] = [];
           for (let round = 0; round < ROUNDS; round += 1) {
@@ -74,10 +76,11 @@ const measurement: Measurement = {
           const [blankTime = 0, read = 0, used = 0] = [0, 1, 2].map((index) =>
             median(times.map((taken) => taken[index] ?? Number.NaN)),
           );
-          const tell = (time: number) => `${time.toFixed(0)} ms (${(time / blankTime).toFixed(2)})`;
+          const format = (time: number) =>
+            `${time.toFixed(0)} ms (${(time / blankTime).toFixed(2)})`;
           lines.push(
-            `${name}, ${person}:`.padEnd(24) +
-              `read after ${tell(read)}, used after ${tell(used)}, blank ${blankTime.toFixed(0)} ms`,
+            `${name}, ${user}:`.padEnd(24) +
+              `readable after ${format(read)}, usable after ${format(used)}, blank ${blankTime.toFixed(0)} ms`,
           );
         }
       }
@@ -92,12 +95,12 @@ const measurement: Measurement = {
 
 export default measurement;
 
-async function findLinks(ask: Ask) {
-  const { feed } = await ask<{ feed: { results: { code: string }[] } }>(
+async function findLinks(sendToApi: SendToApi) {
+  const { feed } = await sendToApi<{ feed: { results: { code: string }[] } }>(
     'query { feed: getActivities(limit: 1, offset: 0) { results { code } } }',
     {},
   );
-  const { shared } = await ask<{ shared: { code: string } }>(
+  const { shared } = await sendToApi<{ shared: { code: string } }>(
     'mutation ($payload: ShareAggregatedDashboardInput!) { shared: shareAggregatedDashboard(payload: $payload) { code } }',
     { payload: { covered: true, covered_author: false } },
   );

@@ -9,11 +9,11 @@ import { cache } from '../scripts/settings.ts';
 import { provideWebBundle } from '../scripts/web-bundle.ts';
 import { type Measurement, median } from './measurement.ts';
 import { startPageClock } from './page-clock.ts';
-import { beSignedIn, openSession } from './session.ts';
+import { openSession, storeSession } from './session.ts';
 import { type Device, openThrottledBrowser, SLOW_PHONE } from './throttled-browser.ts';
 
-/** Time for what a browser does after its own start, and a page after its first screen. */
-const REST_MS = 2000;
+/** The browser's own start, and the page's tasks after its first screen, end within this time. */
+const IDLE_MS = 2000;
 
 const DEVICES: (Device & { rounds: number })[] = [
   {
@@ -25,7 +25,7 @@ const DEVICES: (Device & { rounds: number })[] = [
   { ...SLOW_PHONE, rounds: 5 },
 ];
 
-/** Any of these on the screen means that a person can begin. */
+/** The first screen is usable when it shows one of these elements. */
 const USABLE = [
   'BLANK',
   'EXPLANATORY_BUTTON',
@@ -37,10 +37,7 @@ const USABLE = [
 
 const VISITS = ['first visit', 'return', 'first visit signed in', 'return signed in'] as const;
 
-/**
- * To the first usable screen, beside the smallest application there is, with which it takes turns.
- * The page tells its time itself.
- */
+/** Measures the time until the first usable screen, and compares it with a blank application. */
 const measurement: Measurement = {
   title: 'Start',
   async run() {
@@ -59,17 +56,17 @@ const measurement: Measurement = {
         clock.addTo(folder, webFolder, { usable: USABLE });
         const sandbox = await startSandbox({ webFolder });
         const token = await openSession(sandbox.url, 'demo@example.com');
-        subjects.push({ sandbox, signIn: `(${beSignedIn})('${token}')` });
+        subjects.push({ sandbox, signIn: `(${storeSession})('${token}')` });
       }
       for (const device of DEVICES) {
         const times = subjects.map((): number[][] => []);
-        // The first round warms up the servers and the machine.
+        // The first round only warms up caches.
         for (let round = 0; round <= device.rounds; round += 1) {
           for (const [index, { sandbox, signIn }] of subjects.entries()) {
             const profile = join(place, `${device.name}-${index}-${round}`);
             const browser = await openThrottledBrowser(profile, device);
             const visit = async (prepare = '') => {
-              await sleep(REST_MS);
+              await sleep(IDLE_MS);
               await browser.run(prepare);
               const time = clock.next('usable');
               await browser.open(sandbox.url);

@@ -3,12 +3,12 @@ import { startSandbox } from '../apps/sandbox/src/server.ts';
 import { provideWebBundle } from '../scripts/web-bundle.ts';
 import { type Measurement, PHONE, traceTasks } from './measurement.ts';
 
-/** From reading to searching; the fastest reaches the last row. */
+/** Pixels per second. At the highest speed, the last row is reached. */
 const SPEEDS = [2500, 10_000, 25_000];
 const SECONDS = 4;
 const ROWS = 1000;
 
-/** What the page is busy with while a long list moves under a header that collapses. */
+/** Measures long tasks while a long list scrolls under a collapsing header. */
 const measurement: Measurement = {
   title: `${ROWS.toLocaleString('en')} rows under a collapsing header`,
   async run(browser) {
@@ -25,7 +25,7 @@ const measurement: Measurement = {
         const longest = Math.max(...tasks).toFixed(0);
         const tooLong = tasks.filter((time) => time > 50).length;
         lines.push(
-          `${speed.toLocaleString('en').padStart(6)} px a second   longest task ${longest.padStart(3)} ms   over 50 ms: ${tooLong}`,
+          `${speed.toLocaleString('en').padStart(6)} px per second   longest task ${longest.padStart(3)} ms   over 50 ms: ${tooLong}`,
         );
       }
       if (!(await page.getByText(`Posts ${ROWS}`, { exact: true }).isVisible())) {

@@ -5,7 +5,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { startSandbox } from '../apps/sandbox/src/server.ts';
 import { provideWebBundle } from '../scripts/web-bundle.ts';
 import { type Measurement, median } from './measurement.ts';
-import { beSignedIn, createAsk, openSession } from './session.ts';
+import { createApi, openSession, storeSession } from './session.ts';
 import { openThrottledBrowser } from './throttled-browser.ts';
 
 const ROUNDS = 5;
@@ -14,10 +14,10 @@ const SLOW_PHONE = {
   slowness: 4,
   line: { latency: 0, downloadThroughput: -1, uploadThroughput: -1 },
 };
-/** Until a page has taken the place of the one before. */
-const REST_MS = 500;
+/** The browser replaces the previous page within this time. */
+const NAVIGATION_MS = 500;
 
-/** What is tapped on the watchlist, and what stands for the content of the screen behind it. */
+/** The element to tap on the watchlist's screen, and an element of the opened screen. */
 const SCREENS = [
   { name: 'portfolio', target: 'PORTFOLIO', content: 'PORTFOLIO_SCREEN_POSITION' },
   { name: 'feed', target: 'FEED', content: 'postItem' },
@@ -30,7 +30,7 @@ const SCREENS = [
   },
 ];
 
-/** From a tap to the content of a screen whose code has not run yet. */
+/** Measures the time between a tap and the content of a screen that opens for the first time. */
 const measurement: Measurement = {
   title: 'Screens after a tap, on a slow phone with a fast line',
   async run() {
@@ -39,7 +39,7 @@ const measurement: Measurement = {
     const times = SCREENS.map((): number[] => []);
     try {
       const token = await openSession(sandbox.url, 'demo@example.com');
-      await createAsk(sandbox.url, { authorization: `Token ${token}` })(
+      await createApi(sandbox.url, { authorization: `Token ${token}` })(
         'mutation ($payload: UserUpdateInput!) { updateUser(payload: $payload) { landing } }',
         { payload: { landing: 'WATCHLIST' } },
       );
@@ -47,12 +47,12 @@ const measurement: Measurement = {
         for (const [index, { name, target, content }] of SCREENS.entries()) {
           const browser = await openThrottledBrowser(join(place, `${name}-${round}`), SLOW_PHONE);
           try {
-            // Any page of the server can do this, and this one runs nothing.
+            // A page without scripts, to store the session for this origin.
             await browser.open(`${sandbox.url}/icon.svg`);
-            await sleep(REST_MS);
-            await browser.run(`(${beSignedIn})('${token}')`);
+            await sleep(NAVIGATION_MS);
+            await browser.run(`(${storeSession})('${token}')`);
             await browser.open(sandbox.url);
-            await sleep(REST_MS);
+            await sleep(NAVIGATION_MS);
             times[index]?.push(await browser.run(`(${timeTap})('${target}', '${content}')`));
           } finally {
             await browser.close();
@@ -72,7 +72,7 @@ const measurement: Measurement = {
 
 export default measurement;
 
-/** Runs in the page; milliseconds. */
+/** Runs in the page. Returns the time in milliseconds. */
 async function timeTap(target: string, content: string): Promise<number> {
   const find = async (mark: string) => {
     for (const end = performance.now() + 20_000; performance.now() < end; ) {
@@ -80,10 +80,10 @@ async function timeTap(target: string, content: string): Promise<number> {
       if (element) return element;
       await new Promise(requestAnimationFrame);
     }
-    throw new Error(`There is no ${mark}.`);
+    throw new Error(`The page has no ${mark}`);
   };
   const element = await find(target);
-  // Whoever taps has looked first, and the start has done its last tasks.
+  // Users look at the screen before they tap. Meanwhile, the last tasks of the start end.
   await new Promise((resolve) => setTimeout(resolve, 3000));
   const start = performance.now();
   element.click();

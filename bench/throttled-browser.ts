@@ -6,10 +6,10 @@ import { provideBrowser } from '../scripts/browser.ts';
 import { ended } from '../scripts/processes.ts';
 import { PHONE } from './measurement.ts';
 
-/** What a person has in hand, measured by this machine. */
+/** A device to simulate. */
 export interface Device {
   name: string;
-  /** How many times slower its processor is. */
+  /** How many times slower its processor is than this machine's. */
   slowness: number;
   line: { latency: number; downloadThroughput: number; uploadThroughput: number };
 }
@@ -20,7 +20,7 @@ export const SLOW_PHONE: Device = {
   line: { latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 },
 };
 
-const PATIENCE_MS = 10_000;
+const START_TIMEOUT_MS = 10_000;
 const OPTIONS = [
   '--headless',
   '--no-sandbox',
@@ -31,8 +31,8 @@ const OPTIONS = [
 ];
 
 /**
- * A browser of its own with one page. Nothing is asked of it but to be slow and to go places: under
- * a debugger, as one is at work in our tests, scripts run slower than anybody would see them.
+ * Opens a new browser with one page, without Playwright, whose debugger makes scripts slower. Only
+ * uses the commands for throttling, navigating and running expressions.
  */
 export async function openThrottledBrowser(profile: string, { slowness, line }: Device) {
   const browser = spawn(await provideBrowser(), [...OPTIONS, `--user-data-dir=${profile}`], {
@@ -52,10 +52,10 @@ export async function openThrottledBrowser(profile: string, { slowness, line }: 
     await send('Emulation.setCPUThrottlingRate', { rate: slowness }, sessionId);
     return {
       open: (url: string) => send('Page.navigate', { url }, sessionId),
-      /** The answer is what the expression, or its promise, comes to. */
+      /** Runs an expression in the page, and returns its result. Waits for promises. */
       async run(expression: string) {
-        const question = { expression, awaitPromise: true };
-        const { result, exceptionDetails } = await send('Runtime.evaluate', question, sessionId);
+        const options = { expression, awaitPromise: true };
+        const { result, exceptionDetails } = await send('Runtime.evaluate', options, sessionId);
         if (exceptionDetails) throw new Error(result.description);
         return result.value;
       },
@@ -67,9 +67,9 @@ export async function openThrottledBrowser(profile: string, { slowness, line }: 
   }
 }
 
-/** The browser writes down where it listens. */
+/** Reads the address of the debugger from a file in the browser's profile. */
 async function findAddress(profile: string): Promise<string> {
-  for (const start = Date.now(); Date.now() - start < PATIENCE_MS; await sleep(50)) {
+  for (const start = Date.now(); Date.now() - start < START_TIMEOUT_MS; await sleep(50)) {
     try {
       const [port, path] = readFileSync(join(profile, 'DevToolsActivePort'), 'utf8').split('\n');
       if (path) return `ws://127.0.0.1:${port}${path}`;
@@ -82,7 +82,7 @@ async function findAddress(profile: string): Promise<string> {
 
 async function connect(address: string) {
   const socket = new WebSocket(address);
-  // biome-ignore lint/suspicious/noExplicitAny: each command has an answer of its own.
+  // biome-ignore lint/suspicious/noExplicitAny: each command has a different result.
   const waiting = new Map<number, PromiseWithResolvers<any>>();
   socket.onmessage = ({ data }) => {
     const { id, result, error } = JSON.parse(data);
@@ -92,7 +92,7 @@ async function connect(address: string) {
   };
   await new Promise((resolve, reject) => {
     socket.onopen = resolve;
-    socket.onerror = () => reject(new Error('The browser does not listen.'));
+    socket.onerror = () => reject(new Error('The browser refuses the connection'));
   });
   let count = 0;
   return (method: string, params: object = {}, sessionId?: string) => {
@@ -100,7 +100,7 @@ async function connect(address: string) {
     const answer = Promise.withResolvers();
     waiting.set(count, answer);
     socket.send(JSON.stringify({ id: count, method, params, sessionId }));
-    // biome-ignore lint/suspicious/noExplicitAny: as above.
+    // biome-ignore lint/suspicious/noExplicitAny: each command has a different result.
     return answer.promise as Promise<any>;
   };
 }

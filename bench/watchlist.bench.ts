@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test';
 import { startSandbox } from '../apps/sandbox/src/server.ts';
 import { provideWebBundle } from '../scripts/web-bundle.ts';
 import { type Measurement, PHONE, traceTasks } from './measurement.ts';
-import { type Ask, signIn } from './session.ts';
+import { type SendToApi, signIn } from './session.ts';
 
 const ROWS = 100;
 const SECONDS = 4;
-const AT_REST = 4000;
+const IDLE_MS = 4000;
 
-/** What the page is busy with while somebody looks at many live prices. */
+/** Measures long tasks while a watchlist with many live prices opens, updates and scrolls. */
 const measurement: Measurement = {
   title: `A watchlist of ${ROWS} instruments`,
   async run(browser) {
@@ -21,8 +21,8 @@ const measurement: Measurement = {
       const tab = page.getByTestId('MARKETS');
       const rows = page.getByTestId('WATCHLIST_SCREEN_POSITION');
       await tab.waitFor();
-      // What the start leaves for later is none of the list's.
-      await page.waitForTimeout(AT_REST);
+      // Waits for the remaining tasks of the start, so that they aren't measured.
+      await page.waitForTimeout(IDLE_MS);
 
       const measure = async (name: string, work: () => Promise<unknown>) => {
         const tasks = await traceTasks(browser, page, work);
@@ -48,15 +48,15 @@ const measurement: Measurement = {
 
 export default measurement;
 
-/** Puts the first instruments of the market on the list. */
-async function watchAll(ask: Ask) {
-  const { instruments } = await ask<{ instruments: { symbol: string }[] }>(
+/** Adds the first instruments of the market to the watchlist. */
+async function watchAll(sendToApi: SendToApi) {
+  const { instruments } = await sendToApi<{ instruments: { symbol: string }[] }>(
     'query ($limit: Int) { instruments: getInstruments(limit: $limit) { symbol } }',
     { limit: ROWS },
   );
   const add =
     'mutation ($payload: WatchlistItemAddInput!) { addWatchlistItem(payload: $payload) { isin } }';
-  for (const { symbol } of instruments) await ask(add, { payload: { isin: symbol } });
+  for (const { symbol } of instruments) await sendToApi(add, { payload: { isin: symbol } });
 }
 
 async function scroll(page: Page) {

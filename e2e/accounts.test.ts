@@ -8,12 +8,12 @@ const USED_UP = 'Unfortunately, this link is invalid or already used.';
 type Mail = { to: string; link: string };
 
 const test = base.extend<{ readMails: () => Promise<Mail[]> }>({
-  /** The newest comes first. */
+  /** Returns the sent emails, the newest first. */
   readMails: ({ request }, use) =>
     use(async () => (await request.get('/sandbox/outbox')).json() as Promise<Mail[]>),
 });
 
-/** Nothing but a second request would tell that the button took both presses. */
+/** A double click must send only one request. */
 const pressTwice = (page: Page, testId: string) => page.getByTestId(testId).dblclick();
 
 const register = async (page: Page, email: string, password: string) => {
@@ -36,7 +36,7 @@ const openAccountSettings = async (page: Page) => {
   await page.getByTestId('SETTINGS_SCREEN_ACCOUNT_SETTINGS_BUTTON').click();
 };
 
-test('a newcomer registers, opens the mail and is in; the link works once', async ({
+test('a new user registers and signs in with the link in the email, which works only once', async ({
   browser,
   page,
   readMails,
@@ -62,7 +62,8 @@ test('a newcomer registers, opens the mail and is in; the link works once', asyn
   await expect(page.getByRole('heading', { name: 'Your interests' })).toBeVisible();
   await expect(page).toHaveURL('/');
 
-  // Whoever comes back by it goes on; on another device it lets nobody in.
+  // Opened again in the same browser, the link continues the session. On another device, it is
+  // refused.
   await page.goto(link);
   await expect(page.getByRole('heading', { name: 'Your interests' })).toBeVisible();
   await expect(page.getByText(USED_UP)).toHaveCount(0);
@@ -72,7 +73,7 @@ test('a newcomer registers, opens the mail and is in; the link works once', asyn
   await elsewhere.close();
 });
 
-test('a link to somebody else’s new account asks a member before it signs them out', async ({
+test('a link to another new account asks a signed-in member before signing them out', async ({
   page,
   request,
   readMails,
@@ -83,16 +84,16 @@ test('a link to somebody else’s new account asks a member before it signs them
   await signIn(page, 'demo@example.com');
   await expectTab(page, 'PORTFOLIO');
 
-  const question = page.getByRole('dialog', { name: 'Log out' });
+  const dialog = page.getByRole('dialog', { name: 'Log out' });
   await page.goto(link);
-  await question.getByRole('button', { name: 'Back' }).click();
+  await dialog.getByRole('button', { name: 'Back' }).click();
   await expectTab(page, 'PORTFOLIO');
   await page.goto(link);
-  await question.getByRole('button', { name: 'Log out' }).click();
+  await dialog.getByRole('button', { name: 'Log out' }).click();
   await expect(page.getByRole('heading', { name: 'Your interests' })).toBeVisible();
 });
 
-test('a page that is loaded again while it uses a link does not use it twice', async ({
+test('reloading the page while a link is being verified doesn’t use the link twice', async ({
   page,
   request,
   readMails,
@@ -102,14 +103,14 @@ test('a page that is loaded again while it uses a link does not use it twice', a
   const [{ link }] = (await readMails()) as [Mail];
   const operation = 'verifyRegistration';
   await nextAnswers({ operation, kind: 'silence', times: 1, done: true });
-  const question = page.waitForRequest((sent) => Boolean(sent.postData()?.includes(operation)));
+  const verification = page.waitForRequest((sent) => Boolean(sent.postData()?.includes(operation)));
   await page.goto(link);
-  await question;
+  await verification;
   await page.reload();
   await expect(page.getByTestId('WELCOME_SCREEN')).toBeVisible();
 });
 
-test('an account that is made late leaves whoever went back to what they do there', async ({
+test('a late answer to a registration doesn’t disturb a user who has gone back and signs in', async ({
   page,
 }) => {
   await register(page, EMAIL, NEW_PASSWORD);
@@ -125,7 +126,7 @@ test('an account that is made late leaves whoever went back to what they do ther
   await expectTab(page, 'PORTFOLIO');
 });
 
-test('whoever has an account and registers again is signed in, with the right password', async ({
+test('registering an existing account signs the member in if the password is right', async ({
   page,
 }) => {
   await register(page, 'demo@example.com', NEW_PASSWORD);
@@ -137,10 +138,7 @@ test('whoever has an account and registers again is signed in, with the right pa
   await expectTab(page, 'PORTFOLIO');
 });
 
-test('a forgotten password is replaced by a new one, once for each mail', async ({
-  page,
-  readMails,
-}) => {
+test('a forgotten password can be replaced once with each email', async ({ page, readMails }) => {
   await page.goto('/login');
   await page.getByTestId('LOGIN_SCREEN_FORGOT_PASSWORD_LINK').click();
   await expect(page.getByRole('heading', { name: 'Forgot Password?' })).toBeVisible();
@@ -166,7 +164,7 @@ test('a forgotten password is replaced by a new one, once for each mail', async 
   await expect(page.getByText('Link is invalid or expired.')).toBeInViewport();
 });
 
-test.describe('a new address', () => {
+test.describe('a new email address', () => {
   test.beforeEach(async ({ page }) => {
     await openAccountSettings(page);
     await page.getByTestId('PERSONAL_INFORMATION_SCREEN_CHANGE_EMAIL_BUTTON').click();
@@ -179,7 +177,7 @@ test.describe('a new address', () => {
     await expect(page.getByRole('heading', { name: 'Check your email' })).toBeVisible();
   });
 
-  test('counts from the mail on, which serves once', async ({ page, readMails }) => {
+  test('is set with the link in the email, which works only once', async ({ page, readMails }) => {
     const [{ link }] = (await readMails()) as [Mail];
     await page.goto(link);
     await expect(page.getByText('Your email was successfully updated.')).toBeInViewport();
@@ -188,14 +186,14 @@ test.describe('a new address', () => {
     await expect(page.getByText(USED_UP)).toBeInViewport();
   });
 
-  test('is confirmed wherever the mail is read', async ({ browser, readMails }) => {
+  test('can be confirmed on another device', async ({ browser, readMails }) => {
     const [{ link }] = (await readMails()) as [Mail];
     const elsewhere = await browser.newPage();
     await elsewhere.goto(link);
     await expect(elsewhere.getByText('Your email was successfully updated.')).toBeInViewport();
     await signIn(elsewhere, EMAIL);
     await expectTab(elsewhere, 'PORTFOLIO');
-    // Nobody has seen the slides there, and a member needs none.
+    // This browser hasn't shown the slides of the first start, and mustn't show them to a member.
     await elsewhere.reload();
     await expectTab(elsewhere, 'PORTFOLIO');
     await elsewhere.close();
@@ -205,7 +203,7 @@ test.describe('a new address', () => {
 test.describe('a new password', () => {
   const confirm = 'SETTINGS_SCREEN_CHANGE_PASSWORD_CONFIRM_CTA';
 
-  /** Enter leads from field to field. */
+  /** Fills in the form, and checks that Enter moves the focus to the next field. */
   const fillIn = async (page: Page, current: string) => {
     const field = (name: string) =>
       page.getByTestId(`SETTINGS_SCREEN_CHANGE_PASSWORD_${name}_PASSWORD_INPUT`);
@@ -222,7 +220,7 @@ test.describe('a new password', () => {
     await page.getByTestId('SETTINGS_SCREEN_CHANGE_PASSWORD_BUTTON').click();
   });
 
-  test('takes the place of the old one', async ({ page }) => {
+  test('replaces the old one', async ({ page }) => {
     await fillIn(page, 'wrong');
     await page.keyboard.press('Enter');
     await expect(page.getByText('Wrong password')).toBeVisible();
@@ -231,7 +229,9 @@ test.describe('a new password', () => {
     await expect(page.getByText('Password successfully changed')).toBeInViewport();
   });
 
-  test('that is confirmed late leaves whoever went back where they are', async ({ page }) => {
+  test('that is confirmed late doesn’t close the screen to which the user has gone back', async ({
+    page,
+  }) => {
     await fillIn(page, PASSWORD);
     const release = await holdBack(page, 'changePassword');
     await page.getByTestId(confirm).click();

@@ -1,10 +1,10 @@
 import { expect, see, signIn, test } from './sandbox.ts';
 
-interface Told {
+interface LoggedEvent {
   name: string;
 }
 
-test('advertisements are marked, lead on and can be hidden; what people type is told to nobody', async ({
+test('advertisements are marked, can be opened and hidden, and no event contains typed text', async ({
   page,
   request,
 }) => {
@@ -30,9 +30,10 @@ test('advertisements are marked, lead on and can be hidden; what people type is 
   await page.getByTestId('PORTFOLIO').click();
   await expect(banner).toBeVisible();
 
-  // What waits is sent when the page is left.
+  // Leaving the page sends the waiting events.
   await page.goto('/sandbox/events');
-  const readEvents = async (): Promise<Told[]> => (await request.get('/sandbox/event-log')).json();
+  const readEvents = async (): Promise<LoggedEvent[]> =>
+    (await request.get('/sandbox/event-log')).json();
   await expect
     .poll(async () => (await readEvents()).map(({ name }) => name))
     .toEqual(expect.arrayContaining(['ad_clicked', 'ad_viewed', 'search_cancelled', 'identify']));

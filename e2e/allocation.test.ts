@@ -2,7 +2,7 @@ import { expect, see, signIn, test } from './sandbox.ts';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-test('shares make a whole, wherever a slice or a row leads', async ({ page }) => {
+test('the shares of every group add up to 100 %', async ({ page }) => {
   await page.goto('/login');
   await signIn(page, 'demo@example.com');
   await page.getByTestId('PORTFOLIO_TAB_BAR_Long-term').click();
@@ -13,11 +13,11 @@ test('shares make a whole, wherever a slice or a row leads', async ({ page }) =>
     return texts.map((text) => Number(/([\d.]+)%/.exec(text)?.[1]));
   };
   const expectWhole = () =>
-    // A long list is drawn piece by piece.
+    // A long list is rendered in several steps.
     expect(async () => {
       const shares = await readShares();
       expect(shares).toEqual(shares.toSorted((one, other) => other - one));
-      // Each is rounded for itself.
+      // Each share is rounded, so the sum can differ a little.
       const rest = 100 - shares.reduce((sum, share) => sum + share, 0);
       expect(Math.abs(rest)).toBeLessThan(1);
     }).toPass({ timeout: 30_000 });
@@ -32,7 +32,7 @@ test('shares make a whole, wherever a slice or a row leads', async ({ page }) =>
   expect((await readShares())[0]).toBeCloseTo(largest ?? 0, 0);
   const chart = see(page, 'PORTFOLIO_SCREEN_ANALYTICS_CHART');
   await expect(chart).toContainText('Portfolio Value');
-  // The first slice begins at the left end of the half ring.
+  // Presses the first slice, at the left end of the half ring.
   const { height = 0 } = (await chart.boundingBox()) ?? {};
   await chart.click({ position: { x: 8, y: height - 4 } });
   await expect(chart).toContainText('of Portfolio Value');
@@ -41,10 +41,10 @@ test('shares make a whole, wherever a slice or a row leads', async ({ page }) =>
   await expectWhole();
 });
 
-test('the list goes to the group that was opened, and to the position of a tapped slice', async ({
+test('the list scrolls to an opened group, and to the position of a pressed slice', async ({
   page,
 }) => {
-  // On a small phone all lists are longer than their place.
+  // On a small phone, every list is long enough to scroll.
   await page.setViewportSize({ width: 375, height: 667 });
   await page.goto('/login');
   await signIn(page, 'demo@example.com');
@@ -68,7 +68,7 @@ test('the list goes to the group that was opened, and to the position of a tappe
   const { height = 0, width = 0 } = (await chart.boundingBox()) ?? {};
   await chart.click({ position: { x: width * 0.65, y: height * 0.15 } });
   await expect(chart).toContainText('of Stocks Value');
-  // Between them and the line of the group is the position before.
+  // Below the line of the group and the previous position.
   await expectAt('Microsoft', line + row);
 
   await page.getByRole('button', { name: 'Stocks' }).click();

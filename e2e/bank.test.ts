@@ -1,6 +1,6 @@
 import { expect, see, signIn, test } from './sandbox.ts';
 
-test('a bank’s own page leads back, or to a portfolio that holds what it lists', async ({
+test('connects a portfolio on a bank’s own page, after cancelling and going back', async ({
   page,
 }) => {
   await page.goto('/login');
@@ -26,7 +26,7 @@ test('a bank’s own page leads back, or to a portfolio that holds what it lists
   await press('Cancel');
   await expect(page.locator('iframe')).toHaveCount(0);
 
-  // What happened in the frame is no step that the browser takes back.
+  // One step back closes the bank's page, although its frame has loaded several pages.
   await goOn.click();
   await enter('1234');
   await expect(bank.getByText('Microsoft')).toBeVisible();

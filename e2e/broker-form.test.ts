@@ -1,9 +1,11 @@
 import { expect, signIn, test } from './sandbox.ts';
 
-test('a broker’s own credentials bring its portfolio, and stay in the form', async ({ page }) => {
-  const left: string[] = [];
-  page.on('request', (request) => left.push(request.url()));
-  page.on('console', (message) => left.push(message.text()));
+test('imports a portfolio with a broker’s credentials, which don’t leave the form', async ({
+  page,
+}) => {
+  const leaks: string[] = [];
+  page.on('request', (request) => leaks.push(request.url()));
+  page.on('console', (message) => leaks.push(message.text()));
 
   await page.goto('/');
   await signIn(page, 'new@example.com');
@@ -36,18 +38,18 @@ test('a broker’s own credentials bring its portfolio, and stay in the form', a
 
   await expect(page.getByText('Synchronization in progress')).toBeVisible();
   await expect(page.getByText('iShares Core MSCI World').first()).toBeVisible({ timeout: 15_000 });
-  left.push(await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage })));
-  expect(left.filter((text) => /15123456789|0151 ?23456789|2468/.test(text))).toEqual([]);
+  leaks.push(await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage })));
+  expect(leaks.filter((text) => /15123456789|0151 ?23456789|2468/.test(text))).toEqual([]);
 });
 
 for (const width of [375, 1280]) {
-  test(`the address of another member's form doesn't open it, ${width} pixels wide`, async ({
+  test(`the address of another user’s form opens no form, ${width} pixels wide`, async ({
     page,
   }) => {
     await page.setViewportSize({ width, height: 900 });
     const signs = 'https://korvane-web-form';
     const query = { redirectUrl: `${signs}/callback`, abortUrl: `${signs}/abort` };
-    const attempt = new URLSearchParams({ ...query, uuid: 'somebody-elses', broker: 'bitpanda' });
+    const attempt = new URLSearchParams({ ...query, uuid: 'of-another-user', broker: 'bitpanda' });
     await page.goto(`/portfolio-import/connection/webform/w?${attempt}`);
     const application = width > 571 ? page.locator('iframe').contentFrame() : page;
     await expect(application.getByTestId('WELCOME_SCREEN')).toBeVisible();

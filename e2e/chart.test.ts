@@ -18,14 +18,16 @@ const NOW = '€386.40';
 const priceAt = (index: number) => day[index]?.value ?? 0;
 const showPrice = (index: number) => `€${priceAt(index).toFixed(2)}`;
 
-test('the marker is under the finger in every frame, and the price follows', async ({ page }) => {
+test('the marker stays under the finger in every frame, and the price changes with it', async ({
+  page,
+}) => {
   const { chart, middle, price, touch } = await openChart(page);
   await touch('touchStart', [50, middle]);
   await touch('touchMove', [60, middle]);
   const label = chart.getByText('(LSX)');
   await expect(label).toBeVisible();
 
-  // An animation frame is the last moment before the picture is drawn.
+  // Animation frames run directly before the browser paints.
   const distances = await label.evaluateHandle((text) => {
     const seen: number[] = [];
     document.addEventListener('pointermove', ({ clientX }) =>
@@ -47,7 +49,7 @@ test('the marker is under the finger in every frame, and the price follows', asy
   await expect(label).toHaveCount(0);
 });
 
-test('a finger that moves up scrolls the page', async ({ page }) => {
+test('a vertical swipe on the chart scrolls the page', async ({ page }) => {
   const { chart, middle, price, touch } = await openChart(page);
   await touch('touchStart', [100, middle]);
   for (let way = 10; way <= 150; way += 10) {
@@ -58,7 +60,9 @@ test('a finger that moves up scrolls the page', async ({ page }) => {
   await expect.poll(async () => (await chart.boundingBox())?.y).toBeLessThan(middle - 200);
 });
 
-test('two fingers mark a range, and the one that stays shows a point', async ({ page }) => {
+test('two fingers show the change between two points, and one finger shows a point', async ({
+  page,
+}) => {
   const { chart, middle, price, touch } = await openChart(page);
   await touch('touchStart', [100, middle]);
   await touch('touchStart', [100, middle], [150, middle]);
@@ -74,7 +78,7 @@ test('two fingers mark a range, and the one that stays shows a point', async ({ 
   await expect(price).toHaveText(NOW);
 });
 
-test('the mouse needs no button, and the keys no mouse', async ({ page }) => {
+test('hovering and arrow keys show the price of a point', async ({ page }) => {
   const { chart, middle, price } = await openChart(page);
   await page.mouse.move(200, middle);
   await expect(price).toHaveText(showPrice(100));
@@ -91,27 +95,27 @@ test('the mouse needs no button, and the keys no mouse', async ({ page }) => {
   await expect(chart).toHaveAccessibleName(/from €394\.02 .* lowest €383\.65, highest €394\.02/);
 });
 
-test('another period grows out of the one before', async ({ page }) => {
+test('the line changes to another period with an animation', async ({ page }) => {
   await openChart(page);
   const line = page.getByTestId('PERFORMANCE_CHART').first().locator('path').first();
   const shapes = await line.evaluateHandle((path) => {
     const seen = new Set<string | null>();
-    const look = () => seen.add(path.getAttribute('d'));
-    new MutationObserver(look).observe(path, { attributeFilter: ['d'] });
+    const record = () => seen.add(path.getAttribute('d'));
+    new MutationObserver(record).observe(path, { attributeFilter: ['d'] });
     return seen;
   });
   await page.getByTestId('PERIOD_year').click();
-  // A busy machine draws few frames; without a transition there would be one shape.
+  // Few, because a busy machine renders few frames. Without an animation there is only one shape.
   await expect.poll(() => shapes.evaluate(({ size }) => size)).toBeGreaterThan(3);
 });
 
-test('a single price at the edge is a whole dot', async ({ page }) => {
+test('the dot of a single price isn’t cut off at the edge', async ({ page }) => {
   await page.goto('/gallery?section=charts');
   const dot = page.getByTestId('PERFORMANCE_CHART').locator('path[stroke-width="8"]');
   const place = await dot.evaluate((path: SVGPathElement) => {
     const chart = path.ownerSVGElement?.getBoundingClientRect();
     return path.getBoundingClientRect().left - (chart?.left ?? 0);
   });
-  // The middle of the dot, which is 8 wide.
+  // The centre of the dot, which is 8 pixels wide.
   expect(place).toBe(4);
 });

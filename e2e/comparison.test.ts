@@ -2,7 +2,7 @@ import { expect, see, signIn, TRADING_TIME, test } from './sandbox.ts';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' }, now: TRADING_TIME });
 
-test('instruments, indices and portfolios are compared up to the day that is pointed at', async ({
+test('compares instruments, indices and portfolios up to the selected day', async ({
   page,
   nextAnswers,
 }) => {

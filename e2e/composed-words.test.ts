@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, see, signIn, test } from './sandbox.ts';
 
-/** Writes as a phone does: a word is composed, and handed over with the blank that follows it. */
+/** Types like a phone's keyboard, which composes each word and inserts it with the next space. */
 const createKeyboard = async (page: Page) => {
   const devTools = await page.context().newCDPSession(page);
   return async (text: string) => {
@@ -17,10 +17,10 @@ const createKeyboard = async (page: Page) => {
 };
 
 /**
- * While the editor's page begins, the browser can leave the keyboard with the window around it, which
- * shows nothing of that. Here it does so for certain; done when the page has the keyboard again.
+ * While the editor's page loads, the browser can leave the focus in the window around it. This
+ * moves the focus there, and resolves when the application has returned it to the editor.
  */
-const loseKeyboard = (page: Page) =>
+const loseFocus = (page: Page) =>
   page.evaluate(
     () =>
       new Promise<void>((resolve) => {
@@ -29,7 +29,7 @@ const loseKeyboard = (page: Page) =>
       }),
   );
 
-test('whoever composes words mentions people, and publishes the last word, too', async ({
+test('composed words work in mentions and hashtags, and the last one is published, too', async ({
   page,
 }) => {
   const type = await createKeyboard(page);
@@ -45,13 +45,13 @@ test('whoever composes words mentions people, and publishes the last word, too',
   const send = see(page, 'POST_CREATION_POST_BUTTON');
   const suggestions = see(page, 'POST_CREATION_MENTION_SUGGESTION_BUTTON');
   await expect(text).toBeFocused();
-  await loseKeyboard(page);
+  await loseFocus(page);
   await type('Dear');
   await expect(send).toBeEnabled();
   await type('Dear @hen');
   await expect(suggestions.filter({ hasText: 'henrik.lund' })).toBeVisible();
-  // What stood there stays, and the word goes on.
-  await loseKeyboard(page);
+  // The text stays, and typing continues the word.
+  await loseFocus(page);
   await type('rik');
   await suggestions.filter({ hasText: 'henrik.lund' }).click();
   await type('buy #gold, #silver and #oil. More');
@@ -71,8 +71,9 @@ test('whoever composes words mentions people, and publishes the last word, too',
   await expect(additions).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(text).toBeFocused();
-  await loseKeyboard(page);
-  // Where capitals are locked, a browser underlines by itself, and posts have no such format.
+  await loseFocus(page);
+  // With caps lock on, this key combination makes browsers underline text, which posts don't
+  // support.
   await page.keyboard.press('ControlOrMeta+U');
   await type(' gold');
   await expect(text).toHaveText(/More gold$/);

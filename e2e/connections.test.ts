@@ -2,7 +2,7 @@ import { expect, see, signIn, test } from './sandbox.ts';
 
 const ADDRESS = '0x5A9Db0C1e7F4sandbox28aE6c3D7b19F04e8A6C52';
 
-test('a wallet fills a portfolio, and an update books nothing twice', async ({ page }) => {
+test('imports a wallet, and updating it adds no transaction twice', async ({ page }) => {
   await page.goto('/login');
   await signIn(page, 'new@example.com');
   await page.getByTestId('PORTFOLIO').click();

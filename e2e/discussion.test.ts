@@ -4,7 +4,7 @@ import { createTouch } from './touch.ts';
 const FIELD = 'POST_COMMENT_TEXT_INPUT';
 const TEXT = 'POST_COMMENT_TEXT';
 
-test('an answer is begun on a post, kept for another day and sent; a link leads to one answer', async ({
+test('a guest’s draft of an answer is kept until the sign-in; a link opens a single answer', async ({
   page,
   request,
 }) => {
@@ -38,7 +38,7 @@ test('an answer is begun on a post, kept for another day and sent; a link leads 
   await expect(page.getByText('This Comment is not available')).toBeVisible();
 });
 
-test('a link between threads opens above, and a deleted comment closes its thread', async ({
+test('a link to another thread keeps the draft in this one; deleting a comment closes its thread', async ({
   page,
   request,
 }) => {
@@ -80,7 +80,7 @@ test('a link between threads opens above, and a deleted comment closes its threa
   await expect(mine).toHaveCount(0);
 });
 
-test('a post opens at the comment that was pressed, and shows one’s own wherever it was written', async ({
+test('a post opens at the pressed comment, and scrolls to a comment that the member writes', async ({
   page,
   request,
 }) => {
@@ -113,7 +113,7 @@ test('a post opens at the comment that was pressed, and shows one’s own wherev
   await expect(post.getByTestId(TEXT).filter({ hasText: 'Mine' })).toBeInViewport({ ratio: 1 });
 });
 
-test('a post scrolls at once under the finger that has opened it', async ({ page, request }) => {
+test('a post can be scrolled immediately after it was opened', async ({ page, request }) => {
   const { codes } = await (await request.post('/sandbox/posts', { data: { count: 1 } })).json();
   await page.goto('/login');
   await signIn(page, 'demo@example.com');
@@ -137,9 +137,7 @@ test('a post scrolls at once under the finger that has opened it', async ({ page
   await expect(async () => expect((await text.boundingBox())?.y).toBeLessThan(60)).toPass();
 });
 
-test('a post that is deleted after its screen was left closes no other screen', async ({
-  page,
-}) => {
+test('a late answer to deleting a post doesn’t close another screen', async ({ page }) => {
   await page.goto('/login');
   await signIn(page, 'demo@example.com');
   await expect(see(page, 'FEED').first()).toBeVisible();
@@ -154,7 +152,7 @@ test('a post that is deleted after its screen was left closes no other screen', 
     Boolean(response.request().postData()?.includes('deleteActivity')),
   );
   await page.getByRole('button', { name: 'Yes' }).click();
-  // One step closes the menu, and one the post.
+  // The first step back closes the menu, the second the post.
   await page.goBack();
   await page.goBack();
   await notices.getByText('posted about').first().click();
@@ -165,7 +163,7 @@ test('a post that is deleted after its screen was left closes no other screen', 
   await expect(notices).toBeVisible();
 });
 
-test('a comment that is deleted on its post closes the thread below, and not the post', async ({
+test('deleting a comment on its post closes the thread under it, but not the post', async ({
   page,
   request,
 }) => {

@@ -2,7 +2,7 @@ import { expect, see, signIn, TRADING_TIME, test } from './sandbox.ts';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' }, now: TRADING_TIME });
 
-test('a bar of the dividends leads to what it is made of, by finger and by keyboard', async ({
+test('pressing a bar of the chart scrolls to the dividends of that year, also with the keyboard', async ({
   page,
 }) => {
   await page.clock.setFixedTime(TRADING_TIME);
@@ -13,7 +13,7 @@ test('a bar of the dividends leads to what it is made of, by finger and by keybo
 
   const chart = see(page, 'DIVIDENDS_BAR_CHART');
   const sections = page.getByTestId(/_TAB_SECTION_HEADER_/).filter({ visible: true });
-  // What is expected comes first.
+  // Expected dividends come first.
   await expect(sections.first()).toContainText('2027');
   const isOnTop = async (year: string) => {
     const header = sections.filter({ hasText: year }).first();

@@ -2,15 +2,15 @@ import { spawnSync } from 'node:child_process';
 import { ENGINES, openEngine } from './engines.ts';
 import { expect as expectSoon, PASSWORD, test } from './sandbox.ts';
 
-/** As WebDriver calls the key. */
+/** WebDriver's code for the key. */
 const ESCAPE = '\ue00c';
 
-// Each starts a browser of its own, which draws without a graphics card. That takes a while.
+// Each test starts a browser that renders without a graphics card, which takes a while.
 test.setTimeout(180_000);
 const expect = expectSoon.configure({ timeout: 60_000 });
 
 for (const [name, engine] of Object.entries(ENGINES)) {
-  test(`a post with a mention is written and published in ${name}`, async ({ sandboxUrl }) => {
+  test(`publishes a post with a mention in ${name}`, async ({ sandboxUrl }) => {
     const missing = engine.programs.filter((program) => spawnSync('which', [program]).status !== 0);
     test.skip(missing.length > 0, `Needs ${missing.join(', ')}`);
     await using browser = await openEngine(engine);
@@ -24,7 +24,7 @@ for (const [name, engine] of Object.entries(ENGINES)) {
     await browser.press('CREATE_NEW_POST');
     const isSheetOpen = () => browser.sees('POST_CREATION_GIF');
     await expect.poll(isSheetOpen).toBe(true);
-    // On a busy machine, it may be seen before it hears.
+    // On a busy machine, the sheet can be visible before it handles keys.
     await expect(async () => {
       await browser.type(ESCAPE);
       await expect.poll(isSheetOpen, { timeout: 15_000 }).toBe(false);

@@ -6,11 +6,11 @@ import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 
 /*
- * Browsers with other engines than Chromium's, as Linux distributions have them. Playwright drives
- * only its own copies of them, so they are asked as the WebDriver standard says.
+ * Controls Firefox and WebKit from Linux distributions with the WebDriver standard, because
+ * Playwright supports only its own builds of them.
  */
 
-/** As the standard calls them, with their paths. */
+/** The commands of the standard with their paths. */
 const COMMANDS = {
   NewSession: '',
   Navigate: '/url',
@@ -19,15 +19,20 @@ const COMMANDS = {
   SwitchToFrame: '/frame',
 };
 
-type Ask = (command: keyof typeof COMMANDS, options: object) => Promise<unknown>;
+type SendCommand = (command: keyof typeof COMMANDS, options: object) => Promise<unknown>;
 
 export interface Engine {
-  /** What must be installed for it. */
+  /** The programs that must be installed. */
   programs: string[];
-  open(folder: string, start: (program: string, args: string[]) => ChildProcess): Promise<Ask>;
+  open(
+    folder: string,
+    start: (program: string, args: string[]) => ChildProcess,
+  ): Promise<SendCommand>;
 }
 
-/** Safari's. Its window gets the focus from a window manager, on a screen that nobody sees. */
+/**
+ * Safari's engine. Needs a virtual screen, and a window manager that gives its window the focus.
+ */
 const webkit: Engine = {
   programs: ['WebKitWebDriver', 'Xvfb', 'openbox'],
   async open(_, start) {
@@ -52,7 +57,7 @@ const webkit: Engine = {
   },
 };
 
-/** Firefox takes the same commands without a program between, each with its length before it. */
+/** Firefox receives the same commands directly through a socket, each after its length. */
 const firefox: Engine = {
   programs: ['firefox-esr'],
   async open(folder, start) {
@@ -64,22 +69,22 @@ const firefox: Engine = {
       await new Promise((resolve, reject) => attempt.once('data', resolve).once('error', reject));
       return attempt;
     });
-    let heard = '';
-    let hear = (_: unknown[]) => {};
+    let received = '';
+    let handleMessage = (_: unknown[]) => {};
     socket.on('data', (text) => {
-      heard += text;
-      const begin = heard.indexOf(':') + 1;
-      const end = begin + Number.parseInt(heard, 10);
-      if (begin === 0 || Buffer.byteLength(heard) < end) return;
-      const message = JSON.parse(heard.slice(begin));
-      heard = '';
-      hear(message);
+      received += text;
+      const begin = received.indexOf(':') + 1;
+      const end = begin + Number.parseInt(received, 10);
+      if (begin === 0 || Buffer.byteLength(received) < end) return;
+      const message = JSON.parse(received.slice(begin));
+      received = '';
+      handleMessage(message);
     });
     return async (command, options) => {
       const message = JSON.stringify([0, 1, `WebDriver:${command}`, options]);
       socket.write(`${Buffer.byteLength(message)}:${message}`);
       const [, , error, answer] = await new Promise<unknown[]>((resolve) => {
-        hear = resolve;
+        handleMessage = resolve;
       });
       if (error) throw new Error(`${command}: ${JSON.stringify(error)}`);
       return (answer as { value?: unknown }).value;
@@ -89,49 +94,49 @@ const firefox: Engine = {
 
 export const ENGINES = { webkit, firefox };
 
-/** A browser with one window, which goes with its test. */
+/** Opens a browser with one window, which is closed after the test. */
 export const openEngine = async (engine: Engine) => {
   const folder = mkdtempSync(join(tmpdir(), 'korvane-'));
   const programs: ChildProcess[] = [];
   const stop = () => {
     for (const { pid } of programs) if (pid) process.kill(-pid);
   };
-  // A test that takes too long is left where it stands.
+  // After a timeout, the test runner doesn't dispose of the browser.
   process.once('exit', stop);
-  const ask = await engine.open(folder, (program, args) => {
-    // Apart, so that it can be ended with all that it starts itself.
+  const send = await engine.open(folder, (program, args) => {
+    // In a process group of its own, so that its child processes can be ended with it.
     const child = spawn(program, args, { detached: true, stdio: ['ignore', 'pipe', 'ignore'] });
     programs.unshift(child);
     return child;
   });
-  await ask('NewSession', { capabilities: {} });
+  await send('NewSession', { capabilities: {} });
   const run = <Args extends unknown[], Result>(script: (...args: Args) => Result, ...args: Args) =>
-    ask('ExecuteScript', { script: `return (${script})(...arguments)`, args }) as Promise<Result>;
+    send('ExecuteScript', { script: `return (${script})(...arguments)`, args }) as Promise<Result>;
   /**
-   * On a wide screen, the application stands in the frame of a phone. Safari's driver loses that
-   * whenever the page around it has another entry in its history.
+   * On a wide screen, the application runs in an iframe. It is selected again before each action,
+   * because Safari's driver loses it when the history of the page around it changes.
    */
-  const inFrame = <Result>(act: () => Promise<Result>) =>
+  const inFrame = <Result>(action: () => Promise<Result>) =>
     retry(async () => {
-      await ask('SwitchToFrame', { id: null });
-      await ask('SwitchToFrame', { id: 0 });
-      return act();
+      await send('SwitchToFrame', { id: null });
+      await send('SwitchToFrame', { id: 0 });
+      return action();
     });
 
   return {
-    open: (url: string) => ask('Navigate', { url }),
+    open: (url: string) => send('Navigate', { url }),
     sees: (testId: string) => inFrame(async () => Boolean(await run(findVisible, testId))),
     read: () => inFrame(() => run(() => document.body.textContent)),
     press: (testId: string) =>
       inFrame(async () => {
         const origin = await run(findVisible, testId);
-        if (!origin) throw new Error(`There is no ${testId}.`);
+        if (!origin) throw new Error(`There is no visible ${testId}`);
         const steps = [
           { type: 'pointerMove', x: 0, y: 0, origin },
           { type: 'pointerDown', button: 0 },
           { type: 'pointerUp', button: 0 },
         ];
-        await ask('PerformActions', {
+        await send('PerformActions', {
           actions: [{ type: 'pointer', id: 'mouse', actions: steps }],
         });
       }),
@@ -141,7 +146,7 @@ export const openEngine = async (engine: Engine) => {
         { type: 'keyUp', value },
       ]);
       return inFrame(() =>
-        ask('PerformActions', { actions: [{ type: 'key', id: 'keys', actions: steps }] }),
+        send('PerformActions', { actions: [{ type: 'key', id: 'keys', actions: steps }] }),
       );
     },
     async [Symbol.asyncDispose]() {
@@ -156,7 +161,7 @@ export const openEngine = async (engine: Engine) => {
   };
 };
 
-/** Runs in the page. What is covered by another screen isn't meant. */
+/** Runs in the page. Finds an element that isn't covered by another screen. */
 const findVisible = (testId: string) =>
   Array.from(document.querySelectorAll(`[data-testid="${testId}"]`)).find((element) => {
     const { height, left, top, width } = element.getBoundingClientRect();
@@ -172,7 +177,7 @@ const findPort = () =>
     });
   });
 
-/** A program that has just been started takes a while to listen. */
+/** Repeats an attempt for 30 seconds, because programs need a while to start. */
 const retry = async <Result>(attempt: () => Promise<Result>): Promise<Result> => {
   for (let left = 300; ; left--) {
     try {

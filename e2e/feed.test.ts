@@ -1,6 +1,6 @@
 import { expect, expectTab, see, signIn, test } from './sandbox.ts';
 
-test('who reads on finds back to their place, through a hashtag and a post, and to the top', async ({
+test('the feed keeps its scroll position while a hashtag or post is open, and can return to the top', async ({
   page,
   request,
 }) => {
@@ -39,12 +39,14 @@ test('who reads on finds back to their place, through a hashtag and a post, and 
   await expectTab(page, 'ACTIVITY_TAB_RECENT');
 });
 
-test('the keyboard goes on where it was before it opened a post', async ({ page }) => {
+test('going back from a post returns the focus to the button that has opened it', async ({
+  page,
+}) => {
   await page.goto('/login');
   await signIn(page, 'demo@example.com');
   await page.getByTestId('FEED').click();
   const comment = page.getByTestId('postItem').getByTestId('ACTIVITY_COMMENT_CTA').nth(1);
-  // Only a key shows where the focus is.
+  // The browser shows the focus only after a key was pressed.
   await page.keyboard.press('Tab');
   await comment.focus();
   await page.keyboard.press('Enter');

@@ -3,7 +3,7 @@ import { expect, expectTab as expectSelected, signIn, test } from './sandbox.ts'
 
 const LINK = '/verify-user?user_id=1&timestamp=2&signature=secret';
 
-/** Whatever is shown, the address stays the same. */
+/** Checks the selected tab, and that the address doesn't change. */
 const expectTab = async (page: Page, tab: string) => {
   await expectSelected(page, tab);
   await expect(page).toHaveURL('/');
@@ -15,7 +15,9 @@ const openPortfolio = async (page: Page) => {
   await expectTab(page, 'PORTFOLIO');
 };
 
-test('the browser goes back through the application, and forward nowhere', async ({ page }) => {
+test('the browser’s back button goes back in the application, and the forward button does nothing', async ({
+  page,
+}) => {
   await openPortfolio(page);
   await page.getByTestId('MARKETS').click();
   await page.getByTestId('SEARCH').click();
@@ -37,9 +39,7 @@ test('the browser goes back through the application, and forward nowhere', async
   await expect(page).toHaveURL('about:blank');
 });
 
-test('in a wide window, too, one step back leaves a page that was loaded again', async ({
-  page,
-}) => {
+test('in a wide window, one step back leaves the page after a reload', async ({ page }) => {
   await openPortfolio(page);
   await page.goto('about:blank');
   await page.setViewportSize({ width: 1280, height: 812 });
@@ -55,7 +55,7 @@ test('in a wide window, too, one step back leaves a page that was loaded again',
   await expect(page).toHaveURL('about:blank');
 });
 
-test('a double click opens one screen, and selects nothing on the next', async ({ page }) => {
+test('a double click opens only one screen, and selects no text there', async ({ page }) => {
   await openPortfolio(page);
   await page.getByTestId('SECURITY_CARD').first().dblclick();
   await expect(page.getByTestId('SECURITY_DETAILS_SCREEN')).toBeVisible();
@@ -64,7 +64,9 @@ test('a double click opens one screen, and selects nothing on the next', async (
   expect(await page.evaluate(() => getSelection()?.type)).toBe('None');
 });
 
-test('a screen that a link has opened leads back, and is not opened again', async ({ page }) => {
+test('a screen opened by a link can be closed, and a reload doesn’t open it again', async ({
+  page,
+}) => {
   await page.goto('/u/ada');
   const back = page.getByTestId('COMMON_BUTTONS_SCREEN_HEADER_BACK');
   await back.click();
@@ -94,20 +96,22 @@ for (const { server, operation, kind, path, screen } of [
     screen: 'NOT_FOUND_SCREEN',
   },
 ] as const) {
-  test(`a link whose page is loaded again because of a ${server} server is opened again`, async ({
+  test(`a reload opens the link again when the server was ${server}`, async ({
     page,
     nextAnswers,
   }) => {
     await nextAnswers({ operation, kind, times: 1 });
     await page.goto(path);
-    // By then the rest of the application has given up waiting for the linked screen.
+    // Long enough for the application to load its other screens without the linked one.
     await page.waitForTimeout(7000);
     await page.reload();
     await expect(page.getByTestId(screen)).toBeVisible();
   });
 }
 
-test('a page that begins anew in a larger window shows the same', async ({ page }) => {
+test('a window that becomes much larger reloads the page, and shows the same screen', async ({
+  page,
+}) => {
   await page.setViewportSize({ width: 188, height: 406 });
   await page.goto('/u/brunofalk');
   const name = 'PROFILE_SCREEN_FULL_NAME';
@@ -117,7 +121,9 @@ test('a page that begins anew in a larger window shows the same', async ({ page 
 });
 
 for (const width of [375, 1280]) {
-  test(`no secret of a link stays in the address bar, ${width} wide`, async ({ page }) => {
+  test(`removes the secret of a link from the address bar, ${width} pixels wide`, async ({
+    page,
+  }) => {
     await page.setViewportSize({ width, height: 812 });
     await page.goto(LINK);
     await expect(page).toHaveURL('/');
@@ -127,14 +133,14 @@ for (const width of [375, 1280]) {
   });
 }
 
-test('who has not finished the onboarding goes on there with every start', async ({ page }) => {
+test('every start continues an unfinished onboarding', async ({ page }) => {
   await page.goto('/');
-  // Its code comes when it is needed, and not always at the second attempt.
+  // The code of the onboarding is loaded later. Here the first two requests for it fail.
   let losses = 0;
   await page.route('**/*.js', async (route) => {
     const response = await route.fetch();
-    const isNeeded = (await response.text()).includes('onboarding:interests_title');
-    if (losses === 2 || !isNeeded) return route.fulfill({ response });
+    const isOnboarding = (await response.text()).includes('onboarding:interests_title');
+    if (losses === 2 || !isOnboarding) return route.fulfill({ response });
     losses += 1;
     return route.abort();
   });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import {
   expect,
   nextTimeseries,
-  readQuestion,
+  readOperation,
   see,
   signIn,
   TRADING_TIME,
@@ -38,7 +38,7 @@ for (const [kind, symbol, name, ticker, currency, value, price] of [
   ],
   ['an index', 'US78378X1072', 'S&P 500', 'SPX', 'EUR', 6012.34, '6,012.34'],
 ] as const) {
-  test(`guests see ${kind} with its live price`, async ({ page, request }) => {
+  test(`shows ${kind} with its live price to guests`, async ({ page, request }) => {
     const view = await open(page, symbol);
     await expect(page.getByTestId('SECURITY_TITLE')).toHaveText(name);
     await expect(page.getByTestId('SECURITY_TICKER')).toHaveText(ticker);
@@ -51,7 +51,9 @@ for (const [kind, symbol, name, ticker, currency, value, price] of [
   });
 }
 
-test('the price follows the finger, over the period that is chosen', async ({ page }) => {
+test('touching the chart shows the price at that point of the selected period', async ({
+  page,
+}) => {
   const series = nextTimeseries<{ value: number }>(page, 'timeSeries', 'year');
   const { chart, choose, price } = await open(page, APPLE);
   const first = `€${(await series)[0]?.value.toFixed(2)}`;
@@ -69,7 +71,9 @@ test('the price follows the finger, over the period that is chosen', async ({ pa
   await expect(price).toHaveText(now);
 });
 
-test('scrolled past its name, the page names it in the header', async ({ page }) => {
+test('the header shows the name and price after these have scrolled out of view', async ({
+  page,
+}) => {
   const { chart } = await open(page, APPLE);
   await expect(chart).toBeVisible();
   const header = see(page, 'screenHeader');
@@ -82,14 +86,16 @@ test('scrolled past its name, the page names it in the header', async ({ page })
   await expect(header).not.toContainText('Apple');
 });
 
-test('a fund with one price a day opens with its whole history', async ({ page }) => {
+test('the chart of a fund with one price per day begins with the longest period', async ({
+  page,
+}) => {
   const { chart } = await open(page, 'DE0009848119');
   await expect(chart).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Max' })).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('tab', { name: '1D' })).toBeDisabled();
 });
 
-test('a price that rose from nothing has no return, and is shown all the same', async ({
+test('shows the price also if the return can’t be calculated because the last price was 0', async ({
   page,
 }) => {
   await page.route('/', async (route) => {
@@ -103,12 +109,9 @@ test('a price that rose from nothing has no return, and is shown all the same', 
   await expect(price).toHaveText(/^€\d/);
 });
 
-test('what could not be loaded says so, and can be asked for again', async ({
-  page,
-  nextAnswers,
-}) => {
+test('shows an error for failed requests, and can repeat them', async ({ page, nextAnswers }) => {
   const refusal = { status: 200, body: { errors: [{ message: 'Not now' }] }, times: 1 };
-  // The page asks as well, ahead of the application.
+  // Twice, because the page sends this request before the application does.
   await nextAnswers({ operation: 'getInstrumentDetails', kind: 'network', times: 2 });
   await nextAnswers({ operation: 'timeSeries', kind: 'error', ...refusal });
   const { chart, price } = await open(page, APPLE);
@@ -117,7 +120,7 @@ test('what could not be loaded says so, and can be asked for again', async ({
   await retry.click();
 
   await expect(page.getByText('we were not able to load data for this period')).toBeVisible();
-  // The price is known all the same.
+  // The price comes from another request.
   await expect(price).toHaveText(/^€\d/);
   await retry.click();
   await expect(chart).toBeVisible();
@@ -128,7 +131,7 @@ test('what could not be loaded says so, and can be asked for again', async ({
   await expect(retry).toHaveCount(0);
 });
 
-test('a page that was left open overnight shows the new day', async ({ page, request }) => {
+test('a page that stays open overnight shows the new day', async ({ page, request }) => {
   const evening = '2026-03-04T22:50:00Z';
   await request.post('/sandbox/clock', { data: { now: evening } });
   await page.clock.install({ time: evening });
@@ -147,30 +150,32 @@ test('a page that was left open overnight shows the new day', async ({ page, req
   await expect(chart).toHaveAccessibleName(after);
 });
 
-test('after a long absence all of it is asked for again', async ({ page }) => {
+test('refetches everything when the page was hidden for more than five minutes', async ({
+  page,
+}) => {
   const { chart, choose } = await open(page, APPLE);
   await expect(chart).toBeVisible();
   await choose('year');
-  const turn = (visibility: string) =>
+  const setVisibility = (visibility: string) =>
     page.evaluate((value) => {
       Object.defineProperty(document, 'visibilityState', { value, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));
     }, visibility);
-  const asked: string[] = [];
-  page.on('request', (request) => asked.push(readQuestion(request).operationName));
+  const operations: string[] = [];
+  page.on('request', (request) => operations.push(readOperation(request).operationName));
 
-  await turn('hidden');
-  await turn('visible');
-  expect(asked).not.toContain('getInstrumentDetails');
-  await turn('hidden');
+  await setVisibility('hidden');
+  await setVisibility('visible');
+  expect(operations).not.toContain('getInstrumentDetails');
+  await setVisibility('hidden');
   await page.clock.setSystemTime(Date.now() + 301_000);
-  await turn('visible');
+  await setVisibility('visible');
   await expect
-    .poll(() => asked)
+    .poll(() => operations)
     .toEqual(expect.arrayContaining(['getInstrumentDetails', 'timeSeries']));
 });
 
-test('a position leads here and back to its place, an asset of one’s own nowhere', async ({
+test('a position opens its instrument, but an asset that the member has created opens nothing', async ({
   page,
 }) => {
   await page.goto('/');
@@ -183,7 +188,7 @@ test('a position leads here and back to its place, an asset of one’s own nowhe
   await expect(savings).toBeInViewport();
 });
 
-test('choosing the order of the discussion leads to its top, also when it was chosen before', async ({
+test('choosing the order of the discussion scrolls to its top, also if the order stays the same', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 375, height: 420 });

@@ -1,9 +1,6 @@
 import { expect, signIn, test } from './sandbox.ts';
 
-test('a friend who follows an invitation and signs up unlocks a level', async ({
-  page,
-  browser,
-}) => {
+test('a friend who registers through an invitation unlocks a level', async ({ page, browser }) => {
   await page.goto('/');
   await signIn(page, 'demo@example.com');
   await page.getByTestId('PROFILE').click();
@@ -33,7 +30,7 @@ test('a friend who follows an invitation and signs up unlocks a level', async ({
   await expect(page.getByText('1/3', { exact: true })).toBeInViewport();
 });
 
-test('whoever follows an odd invitation can still sign in', async ({ page }) => {
+test('a guest can sign in after opening an invalid invitation', async ({ page }) => {
   await page.goto('/registration?utm_medium=referral&utm_campaign=%E2%82%AC');
   const opening = page.waitForEvent('popup');
   await page.getByTestId('COMMON_BUTTONS_CONTINUE_WITH_GOOGLE').click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, see, signIn, TRADING_TIME, test } from './sandbox.ts';
 
-// Only browsers of phones enlarge texts alone.
+// `text-size-adjust` only works in browsers on phones.
 test.use({ now: TRADING_TIME, isMobile: true, hasTouch: true });
 
 const POSITION = 'PORTFOLIO_SCREEN_POSITION';
@@ -23,7 +23,7 @@ const LISTS: [row: string, open: (page: Page) => Promise<void>][] = [
   ['WATCHLIST_SCREEN_POSITION', (page) => page.getByTestId('MARKETS').click()],
 ];
 
-test('texts of twice their size have room in every list, and the usual ones as much as ever', async ({
+test('with texts of double size, the rows of lists are higher, and texts don’t overlap', async ({
   page,
 }) => {
   await page.goto('/login');
@@ -39,7 +39,7 @@ test('texts of twice their size have room in every list, and the usual ones as m
   }
 });
 
-test('texts of twice their size cover neither the price under a ticker nor the month under a date', async ({
+test('texts of double size don’t overlap in the header of an instrument and in the calendar', async ({
   page,
 }) => {
   await page.goto('/login');
@@ -62,7 +62,7 @@ test('texts of twice their size cover neither the price under a ticker nor the m
   expect(await date.or(month).evaluateAll(findOverlaps)).toEqual([]);
 });
 
-/** Runs in the page. The texts of rows that reach into the next one. */
+/** Runs in the page. Returns the texts of rows that overlap with the next row. */
 const findOverlaps = (rows: Element[]) => {
   const areas = rows.map((row) => {
     const texts = document.createTreeWalker(row, NodeFilter.SHOW_TEXT);

@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 import { expect, expectTab, PASSWORD, see, signIn, TRADING_TIME, test } from './sandbox.ts';
 
 /*
- * What can be read where the splash was, before the application is here. Nobody else can look into
- * it, so these tests open its root.
+ * The page that shows the linked content before the application has loaded. It is in a closed
+ * shadow root, which these tests open to read it.
  */
 test.use({ now: TRADING_TIME });
 test.beforeEach(({ page }) =>
@@ -15,12 +15,12 @@ test.beforeEach(({ page }) =>
   }),
 );
 
-/** Scripts may still be on their way. */
+/** Requests for scripts may still be open. */
 test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
 
 const TRANSLATED_POST = '716711d294';
 
-/** Opens a link whose application waits until it is let go. */
+/** Opens a link, and holds back the application's scripts until `takeOver` is called. */
 const openEarly = async (page: Page, path: string) => {
   const application = Promise.withResolvers<void>();
   await page.route(/\/entry-/, async (route) => {
@@ -40,7 +40,7 @@ const openEarly = async (page: Page, path: string) => {
   };
 };
 
-/** Each line of text with its place on the screen. */
+/** Returns each line of text with its position on the screen. */
 const readLines = (page: Page, part: '#splash' | '#root') =>
   page.evaluate(async (selector) => {
     await document.fonts.ready;
@@ -61,7 +61,7 @@ const readLines = (page: Page, part: '#splash' | '#root') =>
         range.setEnd(walker.currentNode, index + 1);
         const [letter] = range.getClientRects();
         if (!letter) continue;
-        // Half a pixel may be lost on the way.
+        // Positions can differ by half a pixel.
         const top = Math.round(letter.top / 2) * 2;
         if (top !== last) {
           lines.push(line);
@@ -84,7 +84,9 @@ for (const { locale, path, scrolled } of [
   test.describe(`${path} in the language "${locale}"`, () => {
     test.use({ locale, viewport: { width: 375, height: 400 } });
 
-    test('stays where the reader has it', async ({ page }) => {
+    test('shows each line of text at the same position as the screen that replaces it', async ({
+      page,
+    }) => {
       const { takeOver } = await openEarly(page, path);
       await page.mouse.move(200, 200);
       await page.mouse.wheel(0, scrolled);
@@ -97,7 +99,7 @@ for (const { locale, path, scrolled } of [
   });
 }
 
-test('a press counts: what has an address opens at once, the rest once, as soon as it can', async ({
+test('before the application has loaded, a pressed link opens at once, or when its screen is ready', async ({
   page,
 }) => {
   const { splash, takeOver } = await openEarly(page, `/activity/${TRANSLATED_POST}`);
@@ -113,8 +115,8 @@ test('a press counts: what has an address opens at once, the rest once, as soon 
   await expect(page).toHaveURL('/u/brunofalk');
 });
 
-/** Opens a linked post whose screen doesn't come before the line is back. */
-const openOnLostLine = async (page: Page) => {
+/** Opens a linked post whose screen can't be loaded until `comeBack` is called. */
+const openWithoutScreen = async (page: Page) => {
   let isLost = true;
   await page.route(/\/web\/\w+\.js$/, async (route) => {
     const response = await route.fetch();
@@ -136,10 +138,10 @@ const openOnLostLine = async (page: Page) => {
   };
 };
 
-test('a lost line takes nothing from whoever reads, and the screen comes when it is back', async ({
+test('the linked content stays readable while its screen can’t be loaded, and then opens there', async ({
   page,
 }) => {
-  const { splash, comeBack } = await openOnLostLine(page);
+  const { splash, comeBack } = await openWithoutScreen(page);
   await page.waitForTimeout(500);
   await expect(splash).toHaveAttribute('data-preview', 'post');
   await comeBack();
@@ -148,7 +150,7 @@ test('a lost line takes nothing from whoever reads, and the screen comes when it
 });
 
 for (const reader of ['a guest', 'a member']) {
-  test(`until the screen is here, ${reader} can load the page again, and goes back to where they came from`, async ({
+  test(`while the screen can’t be loaded, ${reader} can reload the page, and go back from it`, async ({
     page,
   }) => {
     if (reader === 'a member') {
@@ -157,7 +159,7 @@ for (const reader of ['a guest', 'a member']) {
       await expectTab(page, 'PORTFOLIO');
       await page.goto('about:blank');
     }
-    const { failure } = await openOnLostLine(page);
+    const { failure } = await openWithoutScreen(page);
     await page.reload();
     await expect(failure).toBeAttached();
     await page.goBack();
@@ -165,7 +167,7 @@ for (const reader of ['a guest', 'a member']) {
   });
 }
 
-test('in a wide window, too, a reload shows what was opened last', async ({ page }) => {
+test('in a wide window, a reload shows the last opened link again', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 812 });
   await page.route(/\/entry-/, () => {});
   await page.goto(`/activity/${TRANSLATED_POST}`, { waitUntil: 'commit' });
@@ -176,7 +178,7 @@ test('in a wide window, too, a reload shows what was opened last', async ({ page
   await expect(splash).toHaveAttribute('data-preview', 'person');
 });
 
-test('a keyboard finds one page, and keeps its place in it', async ({ page }) => {
+test('a focused link keeps the focus when the application takes over', async ({ page }) => {
   const { splash, takeOver } = await openEarly(page, `/activity/${TRANSLATED_POST}`);
   const tag = splash.getByRole('link', { name: '#mistakes' });
   await tag.focus();
@@ -184,7 +186,10 @@ test('a keyboard finds one page, and keeps its place in it', async ({ page }) =>
   await expect(page.locator(':focus')).toHaveText('#mistakes');
 });
 
-test('nothing is shown ahead of somebody who is blocked', async ({ page, request }) => {
+test('doesn’t show the profile of a blocked member before the application has loaded', async ({
+  page,
+  request,
+}) => {
   const query = 'query ($payload: TokenInput!) { session: getToken(payload: $payload) { token } }';
   const payload = { email: 'demo@example.com', password: PASSWORD };
   const answer = await request.post('/', { data: { query, variables: { payload } } });

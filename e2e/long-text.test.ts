@@ -2,7 +2,7 @@ import { expect, test } from './sandbox.ts';
 
 const LINE_HEIGHT = 22.5;
 
-test('a long text is cut where its last line still holds the way to the rest', async ({ page }) => {
+test('a long text is cut so that “Show more” fits into the last line', async ({ page }) => {
   await page.goto('/gallery?section=texts');
   const texts = page.getByTestId('LONG_TEXT');
   const getLines = async () => ((await texts.first().boundingBox())?.height ?? 0) / LINE_HEIGHT;
@@ -16,9 +16,7 @@ test('a long text is cut where its last line still holds the way to the rest', a
   await expect(texts.first()).toHaveText(/keeps the storm\.$/);
 });
 
-test('what others write is cut where it was measured, and is never more than a text', async ({
-  page,
-}) => {
+test('texts of other users are cut after three lines, and can’t run scripts', async ({ page }) => {
   const alerts: string[] = [];
   page.on('dialog', (dialog) => {
     alerts.push(dialog.message());

@@ -2,7 +2,7 @@ import { expect, see, signIn, test } from './sandbox.ts';
 
 const FIELD = 'POST_COMMENT_TEXT_INPUT';
 
-test('people and instruments are mentioned by keys and mouse, and a mention can be taken back', async ({
+test('mentions members and instruments with keyboard and mouse, and undoes a mention', async ({
   page,
   request,
 }) => {
@@ -15,7 +15,7 @@ test('people and instruments are mentioned by keys and mouse, and a mention can 
   const field = see(page, FIELD);
   const options = page.getByRole('option');
   await field.click();
-  // A slow machine looks for "@m" as well, and other results begin with their first row.
+  // Waits for the results of "@ma", because a slow machine also searches for "@m".
   const found = page.waitForResponse((answer) => /"ma"/.test(answer.request().postData() ?? ''));
   await field.pressSequentially('Ask @ma');
   await found;

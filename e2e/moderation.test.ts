@@ -3,7 +3,7 @@ import { expect, expectTab, see, signIn, test } from './sandbox.ts';
 /** A post with three pictures. */
 const POST = '/activity/716711d294';
 
-test('a moderator rewrites a post and takes a picture out of it', async ({ page, nextAnswers }) => {
+test('a moderator edits a post and removes a picture from it', async ({ page, nextAnswers }) => {
   await page.goto('/');
   await signIn(page, 'moderator@example.com');
   await expectTab(page, 'FEED');
@@ -26,7 +26,7 @@ test('a moderator rewrites a post and takes a picture out of it', async ({ page,
   });
   const send = page.getByRole('button', { name: 'Edit post' });
   await send.click();
-  // What was refused is still there to be sent again.
+  // After a refusal, the changes can be sent again.
   await expect(send).toBeEnabled();
   await send.click();
   await expect(send).toHaveCount(0);
@@ -36,7 +36,7 @@ test('a moderator rewrites a post and takes a picture out of it', async ({ page,
   await expect(page.getByText(/Freundlich: /).filter({ visible: true })).toBeVisible();
 });
 
-test('a moderator rewrites a comment, and its author is told', async ({
+test('a moderator edits a comment, and its author receives a notification', async ({
   baseURL,
   browser,
   page,

@@ -3,7 +3,7 @@ import { expect, expectTab, see, signIn, test } from './sandbox.ts';
 
 const SCRIPT = /\w{16}\.js/g;
 
-/** From now on the server has each script by another name. */
+/** Simulates a new release: all scripts have new names, and the old ones are missing. */
 const publishRelease = (page: Page) =>
   page.route(/\/$|\.js$/, async (route: Route) => {
     const url = route.request().url();
@@ -18,7 +18,7 @@ const publishRelease = (page: Page) =>
   });
 
 test.beforeEach(async ({ page }) => {
-  // Who saves data fetches no screen before it is opened.
+  // In data saving mode, the application doesn't load screens before they are opened.
   await page.addInitScript(() =>
     Object.defineProperty(navigator, 'connection', { value: { saveData: true } }),
   );
@@ -27,7 +27,7 @@ test.beforeEach(async ({ page }) => {
   await expectTab(page, 'PORTFOLIO');
 });
 
-test('a page left open over a new release opens other screens, and what was typed stays', async ({
+test('a page that was opened before a new release can open other screens, and keeps typed text', async ({
   page,
 }) => {
   await page.getByTestId('SEARCH').click();
@@ -49,7 +49,7 @@ test('a page left open over a new release opens other screens, and what was type
   await expectTab(page, 'MARKETS');
 });
 
-test('without a network a new screen says so, and opens when it is back', async ({
+test('while offline, a screen that isn’t loaded shows an error, and opens when online again', async ({
   page,
   context,
 }) => {

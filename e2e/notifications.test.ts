@@ -2,10 +2,10 @@ import { expect, see, signIn, TRADING_TIME, test } from './sandbox.ts';
 
 const email = 'demo@example.com';
 
-// Who has commented before, and so whether two stand in one notice, depends on the day.
+// The existing comments depend on the day, and with them the grouping of notifications.
 test.use({ now: TRADING_TIME });
 
-test('the bell tells of news until they are seen, and of who waits until they are answered', async ({
+test('the bell shows a dot until notifications are viewed and follow requests are answered', async ({
   page,
   request,
 }) => {
@@ -17,7 +17,7 @@ test('the bell tells of news until they are seen, and of who waits until they ar
   await signIn(page, email);
   await page.getByTestId('FEED').click();
   const bell = page.getByTestId('HOME_SCREEN_NOTIFICATION_BUTTON');
-  // What the dot says to those who don't see it.
+  // The dot's text for screen readers.
   await expect(bell).toHaveAccessibleName('Notifications, New');
 
   await bell.click();

@@ -4,7 +4,7 @@ import { expect, expectTab, see, signIn, test } from './sandbox.ts';
 
 const next = (page: Page) => page.getByRole('button', { name: 'Next', exact: true });
 
-/** Takes a name, after which only a portfolio is missing. */
+/** Completes the step with the user name, after which the step with the portfolio follows. */
 const enterName = async (page: Page, username: string, name?: string) => {
   await page.getByRole('textbox', { name: 'Username' }).fill(username);
   if (name) await page.getByRole('textbox', { name: 'Name', exact: true }).fill(name);
@@ -12,8 +12,8 @@ const enterName = async (page: Page, username: string, name?: string) => {
   await expect(page.getByRole('heading', { name: 'Create new portfolio' })).toBeVisible();
 };
 
-/** Onboarding ends with the portfolio, and the next start is one like any other. */
-const expectToBeAtHome = async (page: Page) => {
+/** The portfolio ends the onboarding, and after a reload it doesn't begin again. */
+const expectToBeFinished = async (page: Page) => {
   await expectTab(page, 'PORTFOLIO');
   await expect(page.getByTestId('CONNECT_PORTFOLIO_SCREEN')).toHaveCount(0);
   await page.reload();
@@ -23,7 +23,7 @@ const expectToBeAtHome = async (page: Page) => {
 test.describe('on a new device', () => {
   test.use({ isFirstStart: true });
 
-  test('from the first page to the first position', async ({ page, request }) => {
+  test('a new user registers, and adds a first position', async ({ page, request }) => {
     await page.goto('/');
     await page.getByRole('button', { name: 'Sign up' }).click();
     await page.getByRole('button', { name: 'Continue with email' }).click();
@@ -38,7 +38,7 @@ test.describe('on a new device', () => {
     await page.getByRole('checkbox', { name: 'Dividends' }).click();
     await next(page).click();
     await expect(page.getByRole('heading', { name: 'Your profile' })).toBeVisible();
-    // Where it was closed, it goes on.
+    // A reload continues at the same step.
     await page.reload();
     await enterName(page, 'mara.lind', 'Mara Lind');
 
@@ -53,13 +53,13 @@ test.describe('on a new device', () => {
     await see(page, 'TRANSACTIONS_FORM_PURCHASE_PRICE_FIELD').fill('150');
     await see(page, 'TRANSACTIONS_FORM_SAVE').click();
     await expect(page.getByText('x10', { exact: true })).toBeVisible();
-    await expectToBeAtHome(page);
+    await expectToBeFinished(page);
     await page.getByTestId('PROFILE').click();
     await expect(page.getByText('@mara.lind')).toBeVisible();
   });
 });
 
-test('a statement is as good a beginning', async ({ page }) => {
+test('importing a statement ends the onboarding', async ({ page }) => {
   await page.goto('/');
   await signIn(page, 'fresh@example.com');
   await enterName(page, 'mira');
@@ -71,10 +71,10 @@ test('a statement is as good a beginning', async ({ page }) => {
   const buffers = files.map(({ name, content }) => ({ name, mimeType: '', buffer: content() }));
   await (await choosing).setFiles(buffers);
   await page.getByRole('button', { name: 'Import files' }).click();
-  await expectToBeAtHome(page);
+  await expectToBeFinished(page);
 });
 
-test('and so is a connection', async ({ page }) => {
+test('connecting a wallet ends the onboarding', async ({ page }) => {
   await page.goto('/');
   await signIn(page, 'fresh@example.com');
   await enterName(page, 'mira');
@@ -84,5 +84,5 @@ test('and so is a connection', async ({ page }) => {
   const address = '0x5A9Db0C1e7F4sandbox28aE6c3D7b19F04e8A6C52';
   await see(page, 'PORTFOLIO_IMPORT_WALLET_CONNECTION_ADDRESS').fill(address);
   await see(page, 'PORTFOLIO_IMPORT_WALLET_CONNECT_BUTTON').click();
-  await expectToBeAtHome(page);
+  await expectToBeFinished(page);
 });

@@ -15,7 +15,7 @@ const PURCHASE = {
   units: 100,
 };
 
-test('what was done on another device shows when its screen is opened again', async ({
+test('reopening a screen shows changes that were made on another device', async ({
   page,
   request,
 }) => {
@@ -23,7 +23,7 @@ test('what was done on another device shows when its screen is opened again', as
   await signIn(page, 'demo@example.com');
   await expectTab(page, 'PORTFOLIO');
   const token = await page.evaluate(() => localStorage['korvane.token']);
-  const doElsewhere = async (query: string, variables = {}) => {
+  const changeElsewhere = async (query: string, variables = {}) => {
     const headers = { authorization: `Token ${token}` };
     const answer = await request.post('/', { headers, data: { query, variables } });
     expect(await answer.json()).not.toHaveProperty('errors');
@@ -37,13 +37,13 @@ test('what was done on another device shows when its screen is opened again', as
   const watched = see(page, 'WATCHLIST_SCREEN_POSITION').filter({ hasText: 'NVIDIA' });
   await expect(watched).toBeVisible();
 
-  await doElsewhere(BUY, { payload: PURCHASE });
+  await changeElsewhere(BUY, { payload: PURCHASE });
   await page.clock.setSystemTime(Date.now() + 11_000);
   await page.getByTestId('PORTFOLIO').click();
   await expect(figures.first()).not.toHaveText(before[0] ?? '');
   const after = await figures.allTextContents();
 
-  await doElsewhere('mutation { deleteWatchlistItem(isin: "US67066G1040") }');
+  await changeElsewhere('mutation { deleteWatchlistItem(isin: "US67066G1040") }');
   await page.getByTestId('MARKETS').click();
   await expect(watched).toHaveCount(0);
 

@@ -4,7 +4,7 @@ const APPLE = 'US0378331005';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' }, now: TRADING_TIME });
 
-test('a price moves the year: its amount, its return, its month and its quarter', async ({
+test('a new price changes the gain and return of the year, its month and its quarter', async ({
   page,
   request,
 }) => {
@@ -35,7 +35,7 @@ test('a price moves the year: its amount, its return, its month and its quarter'
 
   await see(page, 'PERFORMANCE_PERFORMANCE_SCREEN_VIEW_SELECT').press('Enter');
   await page.getByRole('radio', { name: 'Heat Map' }).press('Enter');
-  // Nothing has happened in this year but what the first quarter tells.
+  // The year has only one quarter so far, so both have the same return.
   const quarter = await page.getByRole('img', { name: /^Q1 2026: / }).getAttribute('aria-label');
   const percent = Number(quarter?.replace(/^.*: /, '').replace(' %', ''));
   expect((await ttwror.textContent())?.replaceAll(',', '')).toContain(percent.toFixed(2));

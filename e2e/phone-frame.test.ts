@@ -2,7 +2,7 @@ import { expect, test } from './sandbox.ts';
 
 test.use({ viewport: { width: 1280, height: 1000 }, screen: { width: 1280, height: 1000 } });
 
-test('a wide window shows the application in a frame of a phone, started once', async ({
+test('a wide window shows the application in the frame of a phone, and starts it only once', async ({
   page,
 }) => {
   await page.goto('/');
@@ -21,7 +21,7 @@ test('a wide window shows the application in a frame of a phone, started once', 
   );
 });
 
-test('a phone on its side shows everything as large as upright, and stays so when turned', async ({
+test('a phone in landscape format shows elements in their usual size, also after it is turned', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 812, height: 375 });
@@ -34,7 +34,7 @@ test('a phone on its side shows everything as large as upright, and stays so whe
   await expect(button).toHaveCSS('height', '48px');
 });
 
-test('a window that was too narrow shows everything as large as designed once it has grown', async ({
+test('a narrow window shows smaller elements, which get their usual size when it becomes wider', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 188, height: 406 });
@@ -45,7 +45,7 @@ test('a window that was too narrow shows everything as large as designed once it
   await expect(button).toHaveCSS('height', '48px');
 });
 
-test('in the frame of another site there is only a link, even if the server allows more', async ({
+test('within another website, shows only a link, even without a content security policy', async ({
   page,
   sandboxUrl,
 }) => {

@@ -1,6 +1,6 @@
 import { defineConfig } from '@playwright/test';
 
-/** The screen for which everything is drawn: here every scaled size is itself. */
+/** The screen size of the design, for which the application doesn't scale its elements. */
 const phone = { width: 375, height: 812 };
 
 export default defineConfig({
@@ -8,7 +8,7 @@ export default defineConfig({
   outputDir: '../.cache/e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // Generous, for machines that do something else as well; nobody waits for what passes.
+  // Long, for busy machines. Passing tests don't become slower by it.
   timeout: 120_000,
   expect: { timeout: 30_000 },
   use: {

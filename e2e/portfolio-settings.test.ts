@@ -22,13 +22,13 @@ const dragByFinger = async (page: Page) => {
   const touch = await createTouch(page);
   const [from, to] = [await findHandle(page, 0), await findHandle(page, 1)];
   await touch('touchStart', [from.x, from.y]);
-  // A finger that moves at once scrolls.
+  // Dragging begins with a long press. Moving earlier would scroll the list.
   await page.waitForTimeout(400);
   for (let y = from.y; y < to.y; y += 10) await touch('touchMove', [from.x, y]);
   await touch('touchEnd');
 };
 
-test('portfolios stand in the order and under the names that they are given', async ({ page }) => {
+test('changes the order and names of portfolios', async ({ page }) => {
   const tabs = page.locator('[data-testid^=PORTFOLIO_TAB_BAR_]:not([data-testid$=ADD_NEW])');
   const names = see(page, 'DASHBOARD_SETTINGS_OPEN_PORTFOLIO_SETTINGS');
   const reorder = see(page, 'DASHBOARD_SETTINGS_EDIT_LIST');
@@ -61,7 +61,7 @@ test('portfolios stand in the order and under the names that they are given', as
   await see(page, 'PORTFOLIO_SHARE_SETTINGS_BUTTON').click();
   await names.first().click();
   await name.fill('Savings');
-  // Before the name has been sent.
+  // A reload right after typing must not lose the name.
   await page.reload();
   await expect(tabs).toHaveText(['Aggregated', 'Savings', 'Long-term']);
 });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import {
   expect,
   nextTimeseries,
-  readQuestion,
+  readOperation,
   see,
   signIn,
   TRADING_TIME,
@@ -32,7 +32,7 @@ const readAmount = (text: string | null, mark = /€[\d,.]+/) =>
 const nextSeries = (page: Page, period: string) =>
   nextTimeseries<{ value: number; cash_in: number }>(page, 'getDashboardTimeSeries', period);
 
-test('header, list, chart and server tell the same, before and after a price has moved', async ({
+test('header, list and chart show the server’s value, also after a price has changed', async ({
   page,
   request,
 }) => {
@@ -48,7 +48,7 @@ test('header, list, chart and server tell the same, before and after a price has
     await expect
       .poll(async () => readAmount(await total(page).textContent()))
       .toBeCloseTo(value, 1);
-    // The chart's end follows a moment later.
+    // The end of the chart is updated a moment later.
     await expect(async () => {
       for (const sum of await sums()) expect(sum).toBeCloseTo(value, 0);
     }).toPass({ timeout: 15_000 });
@@ -64,13 +64,15 @@ test('header, list, chart and server tell the same, before and after a price has
   const after = before - worth + units * 1000;
   await expectAll(after);
 
-  // Further down, figures follow once they come into view.
+  // Figures further down are updated when they are visible.
   const allocation = see(page, 'PORTFOLIO_SCREEN_ANALYTICS_CHART');
   await allocation.scrollIntoViewIfNeeded();
   await expect.poll(async () => readAmount(await allocation.textContent())).toBeCloseTo(after, 1);
 });
 
-test('the return is that of the period, and the finger goes back in time', async ({ page }) => {
+test('the header shows the return of the selected period, and the value at a selected point', async ({
+  page,
+}) => {
   const series = nextSeries(page, 'year');
   await open(page, 'Long-term');
   const points = await series;
@@ -79,7 +81,7 @@ test('the return is that of the period, and the finger goes back in time', async
   const gain = (last?.value ?? 0) - (first?.value ?? 0) - (last?.cash_in ?? 0);
   await expect
     .poll(async () => readAmount(await headerReturn(page).textContent()))
-    // A mark beside it tells a loss.
+    // A loss has an icon instead of a sign.
     .toBeCloseTo(Math.abs(gain), 1);
 
   await header(page).getByRole('slider').focus();
@@ -93,7 +95,7 @@ test('the return is that of the period, and the finger goes back in time', async
     .toBeCloseTo(last?.value ?? 0, 1);
 });
 
-test('arrow keys lead from period to period, and turn no page; the chosen one shows in high contrast', async ({
+test('arrow keys select periods without changing the tab; the selected one is visible in high contrast', async ({
   page,
 }) => {
   await open(page, 'Long-term');
@@ -107,7 +109,7 @@ test('arrow keys lead from period to period, and turn no page; the chosen one sh
   const add = see(page, 'PORTFOLIO_SCREEN_ADD_NEW_TRANSACTION_CTA');
   await add.focus();
   await page.keyboard.press('ArrowRight');
-  // In this time the page would have turned.
+  // Long enough for a change of the tab.
   await page.waitForTimeout(300);
   await expect(add).toBeFocused();
 
@@ -117,7 +119,7 @@ test('arrow keys lead from period to period, and turn no page; the chosen one sh
   expect(await getColor('year')).not.toBe(await getColor('all'));
 });
 
-test('order, timespan and kinds of return outlive the application; hidden amounts do not', async ({
+test('a reload keeps the order, period and type of returns, but shows hidden amounts again', async ({
   page,
 }) => {
   await open(page, 'Long-term');
@@ -136,7 +138,7 @@ test('order, timespan and kinds of return outlive the application; hidden amount
     const returns = await rows(page).getByTestId('TOGGLEABLE_RETURN').allTextContents();
     const amounts = returns.map((text) => readAmount(text, /[\d,.]+%/));
     expect(amounts.length).toBeGreaterThan(5);
-    // Losses have a mark instead of a sign, and come last.
+    // Losses have an icon instead of a sign, and come last.
     expect(amounts[0]).toBe(Math.max(...amounts));
   };
   await expectChoices();
@@ -152,7 +154,9 @@ test('order, timespan and kinds of return outlive the application; hidden amount
   await expect(total(page)).toBeVisible();
 });
 
-test('the value comes first, and nothing moves for what comes later', async ({ page }) => {
+test('shows the value before the chart has loaded, and later content causes no layout shift', async ({
+  page,
+}) => {
   await open(page, 'Long-term');
   await page.addInitScript(() => {
     const shifts: string[] = [];
@@ -176,7 +180,7 @@ test('the value comes first, and nothing moves for what comes later', async ({ p
   contents.resolve();
   await expect(total(page)).toBeVisible();
   await expect(see(page, 'PORTFOLIO_CHART_SKELETON')).toBeVisible();
-  // What was paid out or in today comes with the chart, and changes the gain.
+  // The gain depends on today's deposits and withdrawals, which are part of the chart's data.
   await expect(headerReturn(page)).not.toContainText('€');
   series.resolve();
   await expect(header(page).getByRole('slider')).toBeVisible();
@@ -185,13 +189,13 @@ test('the value comes first, and nothing moves for what comes later', async ({ p
   expect(await page.evaluate('shifts')).toEqual([]);
 });
 
-test('only the portfolio on screen is asked for, and one that fails can be asked again', async ({
+test('loads only the visible portfolio, and can repeat a failed request', async ({
   page,
   nextAnswers,
 }) => {
   const asked: string[] = [];
   page.on('request', (request) => {
-    const { operationName, variables } = readQuestion(request);
+    const { operationName, variables } = readOperation(request);
     if (operationName === 'getDashboard') asked.push(variables.uuid);
   });
   await page.goto('/login');
@@ -206,7 +210,7 @@ test('only the portfolio on screen is asked for, and one that fails can be asked
   expect(new Set(asked).size).toBe(1);
 });
 
-test('a list of portfolios that did not come can be asked for again', async ({ page }) => {
+test('can load the list of portfolios again after a failure', async ({ page }) => {
   await page.route('/', (route) =>
     route.request().postData()?.includes('getDashboards') ? route.abort() : route.fallback(),
   );
@@ -219,7 +223,7 @@ test('a list of portfolios that did not come can be asked for again', async ({ p
   await expect(total(page)).toBeVisible();
 });
 
-test('a chart that did not come can be asked for again', async ({ page }) => {
+test('can load a chart again after a failure', async ({ page }) => {
   let failures = 0;
   await page.route('/', (route) => {
     if (!route.request().postData()?.includes('TimeSeries(')) return route.fallback();
@@ -231,7 +235,8 @@ test('a chart that did not come can be asked for again', async ({ page }) => {
   await expect(total(page)).toBeVisible();
   const retry = page.getByRole('button', { name: 'Try again' });
   await expect(retry).toBeVisible();
-  // The page tries each period once more by itself, which would take the button away.
+  // The application repeats each request once by itself. Waits for that, because it replaces the
+  // button.
   await expect(async () => {
     const before = failures;
     await page.waitForTimeout(500);
@@ -243,7 +248,7 @@ test('a chart that did not come can be asked for again', async ({ page }) => {
   await expect(see(page, 'PORTFOLIO_CHART_OPTION_year')).toBeEnabled();
 });
 
-test('the longest figures of a position keep clear of each other', async ({ page }) => {
+test('long figures of a position don’t overlap', async ({ page }) => {
   await page.route('/', async (route) => {
     const { operationName } = route.request().postDataJSON() ?? {};
     if (operationName !== 'getAggregatedDashboard') return route.fallback();
@@ -262,7 +267,7 @@ test('the longest figures of a position keep clear of each other', async ({ page
   expect(value?.x).toBeGreaterThan((units?.x ?? 0) + (units?.width ?? 0));
 });
 
-test('a page that was left open overnight shows the new day', async ({ page, request }) => {
+test('a page that stays open overnight shows the new day', async ({ page, request }) => {
   const evening = '2026-03-04T22:50:00Z';
   await request.post('/sandbox/clock', { data: { now: evening } });
   await page.clock.install({ time: evening });
@@ -283,7 +288,9 @@ test('a page that was left open overnight shows the new day', async ({ page, req
   expect(await read()).toEqual(after);
 });
 
-test('a position leads to its instrument, and back to the same place', async ({ page }) => {
+test('a position opens its instrument, and going back keeps the scroll position', async ({
+  page,
+}) => {
   await open(page, 'Long-term');
   const row = rows(page).filter({ hasText: 'Microsoft' });
   await row.scrollIntoViewIfNeeded();
@@ -295,7 +302,7 @@ test('a position leads to its instrument, and back to the same place', async ({ 
   expect(await row.boundingBox()).toEqual(place);
 });
 
-test('a new member is led to a first portfolio', async ({ page }) => {
+test('a new member can create a first portfolio', async ({ page }) => {
   await page.goto('/login');
   await signIn(page, 'new@example.com');
   await page.getByTestId('PORTFOLIO').click();

@@ -10,7 +10,7 @@ const openComposer = async (page: Page) => {
   await see(page, 'CREATE_NEW_POST').click();
 };
 
-test('instruments are chosen by a press while the field has the focus', async ({ page }) => {
+test('chooses instruments with a press while the search field has the focus', async ({ page }) => {
   await openComposer(page);
   await see(page, 'POST_CREATION_INVESTMENT').last().click();
   const field = see(page, `${SEARCH}_INPUT`);
@@ -24,7 +24,7 @@ test('instruments are chosen by a press while the field has the focus', async ({
   );
 });
 
-test('a trade of another portfolio, and a GIF, join a post', async ({ page }) => {
+test('adds a transaction of another portfolio and a GIF to a post', async ({ page }) => {
   await openComposer(page);
   await see(page, 'POST_CREATION_TRANSACTION').last().click();
   await see(page, 'POST_CREATION_TRANSACTIONS_DASHBOARD_SELECTION').click();
@@ -40,7 +40,7 @@ test('a trade of another portfolio, and a GIF, join a post', async ({ page }) =>
   await expect(picture).toHaveJSProperty('naturalWidth', 320);
 });
 
-test('what is chosen and written survives a look at instruments, and another post', async ({
+test('a draft keeps its text and instruments while another screen and another post are open', async ({
   page,
 }) => {
   const instrument = see(page, 'SECURITY_TITLE');

@@ -12,7 +12,7 @@ const choose = async (page: Page, file: string | typeof NO_PICTURE) => {
   await (await chooser).setFiles(file);
 };
 
-test('a part of a picture becomes that of the profile, and stays when the next file is none', async ({
+test('crops a picture for the profile, and keeps it when the next file isn’t a picture', async ({
   page,
 }) => {
   await page.goto('/login');

@@ -1,8 +1,10 @@
 import { expect, see, signIn, test } from './sandbox.ts';
 
-test('who renames himself keeps his page, his posts and his way to them', async ({ page }) => {
+test('a member can change the user name, and finds the profile by the new one', async ({
+  page,
+}) => {
   await page.goto('/');
-  // She reads French.
+  // This account is in French.
   await signIn(page, 'friend@example.com');
   await see(page, 'PROFILE').click();
   await see(page, 'PROFILE_SCREEN_EDIT_PROFILE_BUTTON').click();
@@ -15,7 +17,7 @@ test('who renames himself keeps his page, his posts and his way to them', async 
   await page.goBack();
   await expect(see(page, 'PROFILE_SCREEN_USER_NAME')).toHaveText('@amelie');
 
-  // From somebody else's list of followers back to one's own tab.
+  // In another member's list of followers, the own name opens the tab with the own profile.
   await page.goto('/u/clara.brandt');
   await see(page, 'PROFILE_SCREEN_FOLLOWERS_BUTTON').click();
   await page.getByRole('textbox', { name: 'Recherche' }).fill('amelie');

@@ -3,12 +3,12 @@ import { expect, see, signIn, test } from './sandbox.ts';
 
 const INVITATION = 'PUSH_NOTIFICATIONS_SCREEN';
 
-/** Lets the page take the browser for a phone on which nobody has decided about push messages. */
-const playPhone = (page: Page) =>
+/** Simulates a phone on which the user hasn't decided about push messages yet. */
+const simulatePhone = (page: Page) =>
   page.addInitScript(() => {
     const answer = () => (localStorage.allowed ? 'granted' : 'denied');
     Object.assign(window, {
-      playedPushMessaging: {
+      simulatedPushMessaging: {
         isSupported: true,
         getPermission: async () => answer(),
         async requestPermission() {
@@ -25,10 +25,10 @@ const playPhone = (page: Page) =>
     });
   });
 
-test('on a phone, messages are offered once, and one leads to its place from a closed application', async ({
+test('on a phone, asks once about push messages, and a pressed one opens its screen', async ({
   page,
 }) => {
-  await playPhone(page);
+  await simulatePhone(page);
   await page.goto('/login');
   await signIn(page, 'demo@example.com');
   await see(page, `${INVITATION}_ALLOW_BUTTON`).click();
@@ -44,15 +44,15 @@ test('on a phone, messages are offered once, and one leads to its place from a c
   await expect(page.getByText('delivery_id: m1')).toBeVisible();
 });
 
-test('the question for a review comes in the middle of a form, which it leaves alone', async ({
+test('asking for a review while a form is open doesn’t change the form', async ({
   page,
   nextAnswers,
 }) => {
   await page.addInitScript(() => {
-    // Something good has happened before anybody was signed in.
+    // The application will ask for a review after the next sign-in.
     const { 'persist:root': stored = '' } = localStorage;
     localStorage['persist:root'] = stored.replace('reviewed', 'pending-auth');
-    // The question comes three seconds after the sign-in; here it waits until the form is open.
+    // It asks three seconds after the sign-in. Here this timer waits until the form is open.
     const { setTimeout: wait } = window;
     const isFormOpen = new Promise((resolve) => window.addEventListener('form-open', resolve));
     const waitForForm = (task: () => void, time?: number) =>

@@ -2,8 +2,9 @@ import type { Page } from '@playwright/test';
 import { expect, see, signIn, test } from './sandbox.ts';
 import { createTouch } from './touch.ts';
 
-/** So long that it is no tap any more, and the bar stands. */
-const HOLD = 1000;
+/** Long enough for a long press, and for the animation of the bar. */
+const LONG_PRESS_MS = 1000;
+/** The horizontal position of this reaction in the bar. */
 const ROCKET = 276;
 
 const openFeed = async (page: Page) => {
@@ -12,21 +13,21 @@ const openFeed = async (page: Page) => {
   await see(page, 'FEED').first().click();
   const button = see(page, 'POST_REACTION_CTA').first();
   await expect(button).toBeVisible();
-  // Whatever it was, it is taken back.
+  // Removes an existing reaction.
   if (!(await button.innerText()).startsWith('Like')) await button.click();
   await expect(button).toHaveText('Like');
   const { x, y, height } = (await button.boundingBox()) ?? { x: 0, y: 0, height: 0 };
   return { button, x: x + 20, y: y + height / 2 };
 };
 
-test('a tap likes; the mouse, and then the keyboard, choose from the bar', async ({ page }) => {
+test('a click adds a like; mouse and keyboard can choose another reaction', async ({ page }) => {
   const { button, x, y } = await openFeed(page);
   await button.click();
   await expect(button).toHaveText('👍Like');
 
   await page.mouse.move(x, y);
   await page.mouse.down();
-  await page.waitForTimeout(HOLD);
+  await page.waitForTimeout(LONG_PRESS_MS);
   await page.mouse.move(ROCKET, y - 40, { steps: 10 });
   await page.mouse.up();
   await expect(button).toHaveText('🚀Rocket');
@@ -39,7 +40,7 @@ test('a tap likes; the mouse, and then the keyboard, choose from the bar', async
   await expect(button).toHaveText('❤️Love');
 });
 
-test('the first reaction to a post leaves the button where it is', async ({ page, request }) => {
+test('the first reaction to a post doesn’t move the button', async ({ page, request }) => {
   await request.post('/sandbox/posts', { data: { count: 1 } });
   const { button } = await openFeed(page);
   const place = await button.boundingBox();
@@ -50,14 +51,14 @@ test('the first reaction to a post leaves the button where it is', async ({ page
   }
 });
 
-test.describe('with a finger', () => {
+test.describe('on a touch screen', () => {
   test.use({ hasTouch: true });
 
-  test('one slides over the bar, and the feed stays where it is', async ({ page }) => {
+  test('sliding over the bar chooses a reaction, and doesn’t scroll the feed', async ({ page }) => {
     const { button, x, y } = await openFeed(page);
     const touch = await createTouch(page);
     await touch('touchStart', [x, y]);
-    await page.waitForTimeout(HOLD);
+    await page.waitForTimeout(LONG_PRESS_MS);
     for (let step = 1; step <= 10; step++) await touch('touchMove', [x + 3 * step, y - 6 * step]);
     await touch('touchMove', [ROCKET, y - 60]);
     await touch('touchEnd');

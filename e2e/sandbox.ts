@@ -8,14 +8,14 @@ type Answer = {
   status?: number;
   body?: Record<string, unknown>;
   ms?: number;
-  /** Carries out what was asked for all the same. */
+  /** Carries out the request, although its answer fails. */
   done?: boolean;
 };
 
-/** Each worker has a sandbox of its own, in memory; each test finds it as new. */
+/** Starts one sandbox in memory for each worker, and resets it before each test. */
 export const test = base.extend<
   {
-    /** Fixes the sandbox's clock. */
+    /** The fixed time of the sandbox. By default, its clock runs. */
     now: string | undefined;
     freshData: undefined;
     isFirstStart: boolean;
@@ -24,11 +24,11 @@ export const test = base.extend<
   { sandboxUrl: string }
 >({
   sandboxUrl: [
-    // biome-ignore lint/correctness/noEmptyPattern: the runner reads what is needed from the pattern
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures from the pattern
     async ({}, use) => {
       const sandbox = await startSandbox({ webFolder: process.env.SANDBOX_WEB });
-      // By number: where `localhost` has no IPv6 entry, the runner asks a name server for one, and
-      // waits five seconds for each lost answer.
+      // Not `localhost`: if that has no IPv6 address, Playwright asks a name server, which can take
+      // five seconds for each request.
       await use(sandbox.url.replace('localhost', '127.0.0.1'));
       await sandbox.close();
     },
@@ -43,13 +43,13 @@ export const test = base.extend<
     },
     { auto: true },
   ],
-  /** On most days, the slides of the first start are long behind, and the application is rated. */
+  /** If false, the slides of the first start and the request for a review are skipped. */
   isFirstStart: [false, { option: true }],
   async page({ page, isFirstStart }, use) {
     if (!isFirstStart) await page.addInitScript(skipSlides);
     await use(page);
   },
-  /** Decides how the next answers to an operation turn out. */
+  /** Makes the next answers to an operation fail or wait. */
   nextAnswers: ({ request }, use) =>
     use(async (answer) => {
       const response = await request.post('/sandbox/answers', { data: answer });
@@ -66,13 +66,16 @@ const skipSlides = () => {
   });
 };
 
-/** Every account that the sandbox begins with has this password. */
+/** The password of all accounts that the sandbox creates. */
 export const PASSWORD = 'Invest2026!';
 
-/** On this Wednesday afternoon the markets are open, and nothing moves by itself. */
+/**
+ * A Wednesday afternoon on which the markets are open. With a fixed time, prices don't change by
+ * themselves.
+ */
 export const TRADING_TIME = '2026-03-04T14:30:00Z';
 
-/** From the welcome, or from the sign-in itself. */
+/** Signs a member in, from the welcome screen or the login screen. */
 export const signIn = async (page: Page, email: string, password = PASSWORD) => {
   const welcome = page.getByTestId('AUTHORIZATION_SCREEN_LOGIN_LINK');
   const field = page.getByTestId('COMMON_INPUTS_EMAIL');
@@ -86,11 +89,11 @@ export const signIn = async (page: Page, email: string, password = PASSWORD) => 
 export const expectTab = (page: Page, tab: string) =>
   expect(page.getByTestId(tab)).toHaveAttribute('aria-selected', 'true');
 
-/** Screens that are covered by others stay in the page. */
+/** Finds visible elements only, because screens that are covered by others stay in the page. */
 export const see = (page: Page, testId: string) =>
   page.getByTestId(testId).filter({ visible: true });
 
-/** Lets questions with such a text in them wait until the returned function is called. */
+/** Holds back requests that contain this text, until the returned function is called. */
 export const holdBack = async (page: Page, text: string) => {
   const { promise, resolve } = Promise.withResolvers<void>();
   await page.route('**/*', async (route, request) => {
@@ -100,14 +103,14 @@ export const holdBack = async (page: Page, text: string) => {
   return resolve;
 };
 
-/** What the page asks the API for; nothing if the request is for another service. */
-export const readQuestion = (request: Request) =>
+/** The operation and variables of a request to the API. Empty for a request to another service. */
+export const readOperation = (request: Request) =>
   new URL(request.url()).pathname === '/' ? (request.postDataJSON() ?? {}) : {};
 
-/** The points of the next chart that the page is sent for a period. */
+/** Waits for the next chart data of a period, and returns its points. */
 export const nextTimeseries = async <Point>(page: Page, operation: string, period: string) => {
   const answer = await page.waitForResponse((response) => {
-    const { operationName, variables } = readQuestion(response.request());
+    const { operationName, variables } = readOperation(response.request());
     return operationName === operation && variables.period === period;
   });
   const { data } = await answer.json();

@@ -4,19 +4,19 @@ import { createTouch } from './touch.ts';
 test.use({
   hasTouch: true,
   launchOptions: {
-    // A swipe takes a step back here, as on many devices.
+    // A horizontal swipe goes back in the history, as on many devices.
     args: ['--overscroll-history-navigation=1'],
     executablePath: process.env.KORVANE_BROWSER || undefined,
   },
 });
 
-test('a new screen says its name, and posts without an end stand in nobody’s way', async ({
+test('a new screen sets the title and focus, and the tab bar comes before the endless feed', async ({
   page,
 }) => {
   await page.goto('/login');
   await signIn(page, 'demo@example.com');
   await expect(page).toHaveTitle('Portfolio – Korvane');
-  // From the first key on, the focus is where one goes on.
+  // From the first pressed key on, the application moves the focus.
   await page.keyboard.press('Tab');
   await see(page, 'DIVIDENDS_BUTTON').press('Enter');
   await expect(page).toHaveTitle('Dividends – Korvane');
@@ -36,7 +36,7 @@ test('a new screen says its name, and posts without an end stand in nobody’s w
 test.describe('in a low window', () => {
   test.use({ viewport: { width: 375, height: 400 } });
 
-  test('a list below a chart can be reached and read', async ({ page }) => {
+  test('a list below a chart can be scrolled into view', async ({ page }) => {
     await page.goto('/login');
     await signIn(page, 'demo@example.com');
     await see(page, 'PORTFOLIO_SCREEN_REALIZED_RETURNS_BUTTON').click();
@@ -49,7 +49,7 @@ test.describe('in a low window', () => {
   });
 });
 
-test('a swipe on the first portfolio doesn’t leave it', async ({ page }) => {
+test('a swipe on the first portfolio doesn’t go back in the history', async ({ page }) => {
   await page.goto('/login');
   await signIn(page, 'demo@example.com');
   await page.getByTestId('FEED').click();
@@ -64,7 +64,7 @@ test('a swipe on the first portfolio doesn’t leave it', async ({ page }) => {
     await page.waitForTimeout(16);
   }
   await touch('touchEnd');
-  // So long a step back would take.
+  // Long enough for a step back.
   await page.waitForTimeout(1000);
   await expect(page.getByTestId('PORTFOLIO')).toHaveAttribute('aria-selected', 'true');
 });

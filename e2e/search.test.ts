@@ -6,7 +6,7 @@ test.use({ hasTouch: true });
 const FIELD = 'SEARCH_MAIN_INPUT';
 const FOUND = 'SEARCH_SUGGESTED_INSTRUMENTS';
 
-test('guests find an instrument, open it with the mouse, and find it again another day', async ({
+test('a guest searches for an instrument, opens it, and finds it in the last searches', async ({
   page,
 }) => {
   await page.goto('/search/');
@@ -16,7 +16,7 @@ test('guests find an instrument, open it with the mouse, and find it again anoth
   await see(page, FIELD).pressSequentially('apple');
   await expect(see(page, FOUND)).toHaveText([/Apple/]);
 
-  // Whoever takes their time with the button sees nothing move from under it.
+  // A long click doesn't move the result away from the mouse.
   await see(page, FOUND).hover();
   await page.mouse.down();
   await expect(see(page, FIELD)).toBeFocused();
@@ -32,7 +32,7 @@ test('guests find an instrument, open it with the mouse, and find it again anoth
   await expect(page.getByRole('heading', { name: 'Search: apple' })).toBeFocused();
 });
 
-test('a wheel moves the list and leaves the search its focus, a finger takes it', async ({
+test('scrolling with the wheel keeps the focus in the search field, scrolling by touch removes it', async ({
   page,
 }) => {
   await page.goto('/search/');

@@ -14,7 +14,7 @@ const openSettings = async (page: Page) => {
   await press(page, 'PROFILE_SCREEN_APP_SETTINGS_BUTTON');
 };
 
-test('what is set holds after a restart, until the account is deleted everywhere', async ({
+test('settings stay after a reload, and deleting the account signs it out on all devices', async ({
   page,
   browser,
 }) => {
@@ -54,7 +54,7 @@ test('what is set holds after a restart, until the account is deleted everywhere
   await elsewhere.close();
 });
 
-test('a second tap in haste chooses nothing on the screen that the first one has opened', async ({
+test('a quick second tap selects nothing on the screen that the first one has opened', async ({
   page,
 }) => {
   await page.goto('/');

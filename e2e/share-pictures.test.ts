@@ -1,6 +1,8 @@
 import { expect, see, signIn, test } from './sandbox.ts';
 
-test('dividends leave as a picture, and nobody else is shown it', async ({ page }) => {
+test('shares dividends as a picture, which the next signed-in member doesn’t see', async ({
+  page,
+}) => {
   await page.goto('/');
   await signIn(page, 'demo@example.com');
   const openPictures = async () => {

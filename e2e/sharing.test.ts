@@ -1,6 +1,6 @@
 import { expect, see, signIn, test } from './sandbox.ts';
 
-test('a link shows strangers how a portfolio does, and not how large it is', async ({
+test('a shared link shows guests the returns of a portfolio, but no amounts', async ({
   page,
   browser,
   baseURL,
@@ -17,22 +17,22 @@ test('a link shows strangers how a portfolio does, and not how large it is', asy
   await page.getByTestId(open).click();
   await expect(page.getByTestId('DASHBOARD_SHARE_USERNAME_CHECKBOX')).toBeChecked();
   await page.getByText('Share anonymously').click();
-  // The second press is not for what lies behind the sheet.
+  // The second click must not press a button behind the sheet.
   await page.getByTestId(share).dblclick();
   const sheet = page.getByRole('dialog', { name: 'Share via' });
   const link = await sheet.getByText(/^http/).textContent();
   await page.keyboard.press('Escape');
   await expect(sheet).toBeHidden();
 
-  const stranger = await browser.newPage({ baseURL });
-  await stranger.goto(link ?? '');
-  await expect(stranger.getByText('Investing since')).toBeVisible();
-  await expect(see(stranger, 'PORTFOLIO_SCREEN_POSITION').first()).toContainText('%');
-  await expect(stranger.locator('body')).not.toContainText(/€|Clara/);
-  await stranger.goBack();
-  await expect(stranger.getByText('Add Portfolio')).toBeVisible();
+  const guest = await browser.newPage({ baseURL });
+  await guest.goto(link ?? '');
+  await expect(guest.getByText('Investing since')).toBeVisible();
+  await expect(see(guest, 'PORTFOLIO_SCREEN_POSITION').first()).toContainText('%');
+  await expect(guest.locator('body')).not.toContainText(/€|Clara/);
+  await guest.goBack();
+  await expect(guest.getByText('Add Portfolio')).toBeVisible();
 
-  await stranger.goto('/dashboard/abcdefghij');
-  await expect(stranger.getByTestId('NOT_FOUND_SCREEN')).toBeVisible();
-  await stranger.close();
+  await guest.goto('/dashboard/abcdefghij');
+  await expect(guest.getByTestId('NOT_FOUND_SCREEN')).toBeVisible();
+  await guest.close();
 });

@@ -3,25 +3,27 @@ import { expect, expectTab, signIn, test } from './sandbox.ts';
 
 const SHEET = { name: 'Sign up' };
 
-/** A guest comes by a link. The own profile is what needs an account. */
+/** Opens the sheet that asks a guest to sign up, by pressing a tab that needs an account. */
 const openSheet = async (page: Page) => {
   await page.getByTestId('PROFILE').click();
   await expect(page.getByTestId('bottomSheet')).toBeInViewport({ ratio: 1 });
-  // A moment later it answers to a mouse, too.
+  // Waits until the sheet also reacts to the mouse.
   await page.getByTestId('bottomSheet').click({ trial: true });
 };
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 test.beforeEach(({ page }) => page.goto('/u/ada'));
 
-test('a guest who touches what needs an account signs in and goes on there', async ({ page }) => {
+test('a guest who signs in on the sheet continues on the tab that needs an account', async ({
+  page,
+}) => {
   await openSheet(page);
   await page.getByRole('link', { name: 'Log in' }).click();
   await signIn(page, 'demo@example.com');
   await expectTab(page, 'PROFILE');
 });
 
-test('while a sheet is open nothing else answers, and it closes as people expect', async ({
+test('an open sheet makes the page behind it inert, and closes in all usual ways', async ({
   page,
 }) => {
   const sheet = page.getByRole('dialog', SHEET);

@@ -14,7 +14,7 @@ const signOut = async (page: Page) => {
   await expect(page.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON')).toBeVisible();
 };
 
-/** Nobody is signed in. */
+/** The welcome screen is shown only if no member is signed in. */
 const expectWelcome = (page: Page) => expect(page.getByTestId('WELCOME_SCREEN')).toBeVisible();
 
 test.beforeEach(({ page }) => page.goto('/'));
@@ -22,7 +22,7 @@ test.beforeEach(({ page }) => page.goto('/'));
 test.describe('the first start', () => {
   test.use({ isFirstStart: true });
 
-  test('begins with the slides, the next with the welcome', async ({ page }) => {
+  test('begins with the slides, the next one with the welcome screen', async ({ page }) => {
     const expectSlide = (place: number) =>
       expect(page.getByRole('heading').nth(place)).toBeInViewport({ ratio: 1 });
     await expectSlide(0);
@@ -54,7 +54,7 @@ for (const [email, tab] of LANDINGS) {
   });
 }
 
-test('whoever signs out does so in every window, whatever was typed there', async ({
+test('signing out also signs out other windows, even if they contain unsaved input', async ({
   page,
   context,
 }) => {
@@ -70,7 +70,10 @@ test('whoever signs out does so in every window, whatever was typed there', asyn
   await expectWelcome(other);
 });
 
-test('what a guest has opened knows them once they sign in', async ({ page, request }) => {
+test('after signing in on a post, a guest has the options of its author', async ({
+  page,
+  request,
+}) => {
   const query = '{ getActivities(profile: "clara.brandt", limit: 1) { results { code } } }';
   const { data } = await (await request.post('/', { data: { query } })).json();
   await page.goto(`/activity/${data.getActivities.results[0].code}`);
@@ -81,7 +84,7 @@ test('what a guest has opened knows them once they sign in', async ({ page, requ
   await expect(see(page, 'ACTIVITY_CONTROLS_EDIT')).toBeVisible();
 });
 
-test('a wrong password is told, and the next try works', async ({ page }) => {
+test('shows an error for a wrong password, and the next try works', async ({ page }) => {
   await signIn(page, 'demo@example.com', 'wrong');
   await expect(page.getByText('Invalid email or password')).toBeInViewport();
   await page.getByTestId('COMMON_INPUTS_PASSWORD').press('Enter');
@@ -91,7 +94,7 @@ test('a wrong password is told, and the next try works', async ({ page }) => {
   await expectTab(page, 'PORTFOLIO');
 });
 
-test('without an answer the sign-in keeps what was typed', async ({ page, nextAnswers }) => {
+test('a failed sign-in keeps the typed text', async ({ page, nextAnswers }) => {
   await nextAnswers({ operation: 'getToken', kind: 'network', times: 1 });
   await signIn(page, 'demo@example.com');
   await expect(page.getByText('Something went wrong. Please try again!')).toBeInViewport();
@@ -99,10 +102,7 @@ test('without an answer the sign-in keeps what was typed', async ({ page, nextAn
   await expectTab(page, 'PORTFOLIO');
 });
 
-test('signing out ends the session here although the server fails', async ({
-  page,
-  nextAnswers,
-}) => {
+test('signing out also works if the request to the server fails', async ({ page, nextAnswers }) => {
   await signIn(page, 'demo@example.com');
   await expectTab(page, 'PORTFOLIO');
   await nextAnswers({ operation: 'logout', kind: 'network', times: 1 });
@@ -111,7 +111,7 @@ test('signing out ends the session here although the server fails', async ({
   await expectWelcome(page);
 });
 
-test('with the browser’s storage full, a member stays signed in and is warned', async ({
+test('with a full storage, the browser keeps a member signed in, and shows a warning', async ({
   page,
 }) => {
   await page.evaluate(() => {
@@ -127,44 +127,47 @@ test('with the browser’s storage full, a member stays signed in and is warned'
   await expectTab(page, 'PORTFOLIO');
 });
 
-test('whoever signs out and closes the page at once leaves no session behind', async ({
+test('signing out ends the session on the server, even if the page is closed at once', async ({
   page,
   request,
 }) => {
   await signIn(page, 'demo@example.com');
   await expectTab(page, 'PORTFOLIO');
   const token = await page.evaluate(() => localStorage.getItem('korvane.token'));
-  const askWhoIsThere = async () => {
+  const readEmail = async () => {
     const answer = await request.post('/', {
       data: { query: '{ me { email } }' },
       headers: { Authorization: `Token ${token}` },
     });
     return (await answer.json()).data?.me?.email;
   };
-  expect(await askWhoIsThere()).toBe('demo@example.com');
+  expect(await readEmail()).toBe('demo@example.com');
   await signOut(page);
   await page.close();
-  await expect.poll(askWhoIsThere).toBeUndefined();
+  await expect.poll(readEmail).toBeUndefined();
 });
 
 test.describe('a session that the server has ended', () => {
-  const word = 'You have been logged out. Please try to login again.';
+  const message = 'You have been logged out. Please try to login again.';
 
   test.beforeEach(async ({ page }) => {
     await signIn(page, 'demo@example.com');
     await expectTab(page, 'PORTFOLIO');
   });
 
-  test('between two runs is told at the login', async ({ page, request }) => {
+  test('while the application was closed shows a message at the next start', async ({
+    page,
+    request,
+  }) => {
     await page.goto('about:blank');
     await request.post('/sandbox/sessions/end', { data: { email: 'demo@example.com' } });
     await page.goto('/');
-    await expect(page.getByText(word)).toBeInViewport();
+    await expect(page.getByText(message)).toBeInViewport();
     await signIn(page, 'demo@example.com');
     await expectTab(page, 'PORTFOLIO');
   });
 
-  test('while somebody saves costs nothing that they typed', async ({ page, request }) => {
+  test('while a form is saved keeps the typed text', async ({ page, request }) => {
     await page.getByRole('tab', { name: 'Dividends' }).click();
     await see(page, 'PORTFOLIO_SCREEN_ADD_NEW_TRANSACTION_CTA').click();
     const security = see(page, 'TRANSACTIONS_FORM_SECURITY_SELECTOR_FIELD');
@@ -176,7 +179,7 @@ test.describe('a session that the server has ended', () => {
     await see(page, 'TRANSACTIONS_FORM_PURCHASE_PRICE_FIELD').fill('300');
     await request.post('/sandbox/sessions/end', { data: { email: 'demo@example.com' } });
     await see(page, 'TRANSACTIONS_FORM_SAVE').click();
-    await expect(page.getByText(word)).toBeInViewport();
+    await expect(page.getByText(message)).toBeInViewport();
 
     await signIn(page, 'demo@example.com');
     await expect(units).toHaveValue('5');
@@ -186,7 +189,7 @@ test.describe('a session that the server has ended', () => {
     await expectTab(page, 'PORTFOLIO');
   });
 
-  test('leaves each window what was typed there, and is renewed in all of them', async ({
+  test('keeps the typed text in every window, and signing in once is enough for all', async ({
     page,
     context,
     request,
@@ -204,7 +207,7 @@ test.describe('a session that the server has ended', () => {
     await see(page, 'TRANSACTIONS_FORM_PURCHASE_PRICE_FIELD').fill('300');
     await request.post('/sandbox/sessions/end', { data: { email: 'demo@example.com' } });
     await see(page, 'TRANSACTIONS_FORM_SAVE').click();
-    for (const one of windows) await expect(one.getByText(word)).toBeInViewport();
+    for (const one of windows) await expect(one.getByText(message)).toBeInViewport();
 
     await signIn(page, 'demo@example.com');
     for (const [index, one] of windows.entries()) {

@@ -1,7 +1,7 @@
 import type { Page, Request } from '@playwright/test';
 import { expect, expectTab, see, signIn, test } from './sandbox.ts';
 
-test.describe('with the session of the last run', () => {
+test.describe('with a signed-in member', () => {
   test.beforeEach(async ({ page }) => {
     await page.goto('/');
     await signIn(page, 'demo@example.com');
@@ -9,11 +9,14 @@ test.describe('with the session of the last run', () => {
   });
 
   for (const failure of [
-    { name: 'out of reach', kind: 'network' },
+    { name: 'unreachable', kind: 'network' },
     { name: 'out of order', kind: 'error', status: 503 },
     { name: 'too busy', kind: 'error', status: 429 },
   ] as const) {
-    test(`a server that is ${failure.name} signs nobody out`, async ({ page, nextAnswers }) => {
+    test(`the member stays signed in if the server is ${failure.name}`, async ({
+      page,
+      nextAnswers,
+    }) => {
       await nextAnswers({ operation: 'getUser', times: 1, ...failure });
       await page.reload();
       await expectTab(page, 'PORTFOLIO');
@@ -22,7 +25,10 @@ test.describe('with the session of the last run', () => {
     });
   }
 
-  test('a refusal leads to the sign-in, for good', async ({ page, nextAnswers }) => {
+  test('a refused session signs the member out, also after a reload', async ({
+    page,
+    nextAnswers,
+  }) => {
     await nextAnswers({ operation: 'getUser', kind: 'error', status: 403, times: 1 });
     await page.reload();
     await expect(page.getByText('You have been logged out.')).toBeInViewport();
@@ -30,28 +36,30 @@ test.describe('with the session of the last run', () => {
     await expect(page.getByTestId('WELCOME_SCREEN')).toBeVisible();
   });
 
-  test('a slow server is waited for, but not for long', async ({ page }) => {
+  test('the start waits for a slow server, but not for long', async ({ page }) => {
     const isAboutUser = (request: Request) =>
       Boolean(request.postData()?.includes('query getUser('));
-    const patience = Promise.withResolvers<void>();
+    const lateAnswer = Promise.withResolvers<void>();
     await page.route('/', async (route) => {
-      if (isAboutUser(route.request())) await patience.promise;
+      if (isAboutUser(route.request())) await lateAnswer.promise;
       await route.fallback();
     });
     await page.reload();
     const started = Date.now();
     await expectTab(page, 'PORTFOLIO');
     expect(Date.now() - started).toBeGreaterThan(4000);
-    // What comes late changes nothing for somebody who has begun.
+    // A late answer doesn't change the tab that the user has selected since.
     await page.getByTestId('MARKETS').click();
     const answer = page.waitForResponse((response) => isAboutUser(response.request()));
-    patience.resolve();
+    lateAnswer.resolve();
     await answer;
     await expectTab(page, 'MARKETS');
   });
 });
 
-test('a page that has lost its first script loads again, and for no picture', async ({ page }) => {
+test('the page reloads if its first script fails to load, but not for a picture', async ({
+  page,
+}) => {
   await page.clock.install();
   await page.route('**/entry-*.js', (route) => route.abort(), { times: 1 });
   await page.goto('/login');
@@ -61,14 +69,14 @@ test('a page that has lost its first script loads again, and for no picture', as
   const shown = await button.elementHandle();
   await page.evaluate(async () => {
     const picture = document.body.appendChild(new Image());
-    picture.src = '/entry-of-the-house.png';
+    picture.src = '/entry-picture.png';
     await picture.decode().catch(() => {});
   });
   await page.clock.runFor(5000);
   expect(await shown?.evaluate((element) => element.isConnected)).toBe(true);
 });
 
-test('a linked screen opens on a line that drops each script once', async ({ page }) => {
+test('a linked screen opens even if the first request for each script fails', async ({ page }) => {
   const dropped = new Set<string>();
   await page.route(/\/web\/\w+\.js$/, (route) => {
     const script = route.request().url();
@@ -80,7 +88,10 @@ test('a linked screen opens on a line that drops each script once', async ({ pag
   await expect(see(page, 'PROFILE_SCREEN_FULL_NAME')).toBeVisible({ timeout: 15_000 });
 });
 
-test('a link opens what it names, for those who may see it', async ({ page, context }) => {
+test('links open their screens, or the welcome screen if a guest needs an account', async ({
+  page,
+  context,
+}) => {
   const title = (name: string) => page.getByRole('heading', { name, exact: true });
   const opened: string[] = [];
   context.on('page', (other) => opened.push(other.url()));
@@ -100,40 +111,40 @@ test('a link opens what it names, for those who may see it', async ({ page, cont
   await expect(title('Profile')).toBeHidden();
   await page.goto('/search/');
   await expectTab(page, 'SEARCH');
-  // No screen answers this one, and another window would ask the same again.
+  // An unknown address must not open another window, which would load the application again.
   await page.goto('/nowhere/at-all');
   await expectTab(page, 'PORTFOLIO');
   expect(opened).toEqual([]);
 });
 
-/** Collects the names of the questions that the page asks from now on. */
-const collectQuestions = (page: Page) => {
-  const asked: string[] = [];
+/** Collects the names of all operations that the page sends from now on. */
+const collectOperations = (page: Page) => {
+  const operations: string[] = [];
   page.on('request', (sent) => {
     const [, name] = /"operationName":"(\w+)"/.exec(sent.postData() ?? '') ?? [];
-    if (name) asked.push(name);
+    if (name) operations.push(name);
   });
-  return asked;
+  return operations;
 };
 
-test('what a link names can be read before the application is here, and is asked for once', async ({
+test('shows linked content before the application has loaded, and requests it only once', async ({
   page,
   request,
 }) => {
   const { post } = await (await request.post('/sandbox/thread', { data: { count: 1 } })).json();
-  const asked = collectQuestions(page);
+  const operations = collectOperations(page);
   let application = Promise.withResolvers<void>();
   await page.route(/\/entry-/, async (route) => {
     await application.promise;
     await route.continue();
   });
 
-  for (const [path, preview, question, content] of [
+  for (const [path, preview, operation, content] of [
     [`/activity/${post}`, 'post', 'getActivity', 'POST_DETAILS_SCREEN'],
     ['/u/clara.brandt', 'person', 'getProfileDetails', 'PROFILE_SCREEN_FULL_NAME'],
     ['/database/US0378331005', 'instrument', 'getInstrumentDetails', 'SECURITY_DETAILS_SCREEN'],
   ] as const) {
-    asked.length = 0;
+    operations.length = 0;
     application = Promise.withResolvers<void>();
     await page.goto(path, { waitUntil: 'commit' });
     const splash = page.locator('#splash');
@@ -141,34 +152,34 @@ test('what a link names can be read before the application is here, and is asked
     application.resolve();
     await expect(see(page, content)).toBeVisible();
     await expect(splash).toHaveCount(0);
-    expect(asked.filter((name) => name === question)).toHaveLength(1);
+    expect(operations.filter((name) => name === operation)).toHaveLength(1);
   }
 });
 
-test('the feed under a linked post waits until its reader rests or goes back', async ({
+test('the feed under a linked post loads when the user is idle or goes back', async ({
   page,
   request,
 }) => {
   const { post } = await (await request.post('/sandbox/thread', { data: { count: 1 } })).json();
-  const asked = collectQuestions(page);
+  const operations = collectOperations(page);
   const open = async () => {
-    asked.length = 0;
+    operations.length = 0;
     await page.goto(`/activity/${post}`);
     await expect(page.locator('#splash')).toHaveCount(0);
-    await expect.poll(() => asked).toContain('getComments');
-    expect(asked).not.toContain('getActivityFeed');
+    await expect.poll(() => operations).toContain('getComments');
+    expect(operations).not.toContain('getActivityFeed');
   };
 
   await open();
-  await expect.poll(() => asked, { timeout: 10_000 }).toContain('getActivityFeed');
+  await expect.poll(() => operations, { timeout: 10_000 }).toContain('getActivityFeed');
   await expect(see(page, 'POST_DETAILS_SCREEN')).toBeVisible();
 
   await open();
   await page.goBack();
-  await expect.poll(() => asked, { timeout: 3000 }).toContain('getActivityFeed');
+  await expect.poll(() => operations, { timeout: 3000 }).toContain('getActivityFeed');
 });
 
-test('the monitoring hears of screens, presses and requests from the second start on', async ({
+test('from the second start on, the monitoring reports screens, presses and requests', async ({
   page,
   request,
 }) => {
@@ -177,7 +188,7 @@ test('the monitoring hears of screens, presses and requests from the second star
   await expect(page.getByTestId('MARKETS')).toBeVisible();
   await page.reload();
   await page.getByTestId('MARKETS').click();
-  // What waits is sent when the page is left.
+  // Leaving the page sends the waiting events.
   await page.goto('/sandbox/events');
   const readNames = async () => {
     const events: { name: string }[] = await (await request.get('/sandbox/event-log')).json();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { SAMPLES } from '../apps/sandbox/src/statements/samples.ts';
 import { expect, see, signIn, test } from './sandbox.ts';
 
-// Far from where the trades were: each stays on its day.
+// Far from the time zone of the statements, to check that transactions keep their dates.
 test.use({ timezoneId: 'Pacific/Honolulu' });
 
 const choose = async (page: Page, button: string, names: string[]) => {
@@ -16,7 +16,7 @@ const choose = async (page: Page, button: string, names: string[]) => {
   await (await choosing).setFiles(files);
 };
 
-test('statements become a portfolio, without what can’t be read or stands there already', async ({
+test('imports statements as a portfolio, without unreadable files and duplicate transactions', async ({
   page,
 }) => {
   await page.goto('/login');

@@ -13,27 +13,27 @@ const openTabs = async (page: Page) => {
   return {
     row: (name: string) => view.getByText(name, { exact: true }),
     tab: (key: string) => view.getByTestId(`TAB_${key}`),
-    /** How far the tabs are from the top of the view. */
+    /** The distance between the tab bar and the top of the view. */
     getBarTop: async () => ((await view.getByRole('tablist').boundingBox())?.y ?? 0) - y,
     turnWheel: async (way: number) => {
       await page.mouse.move(180, y + 100);
       await page.mouse.wheel(0, way);
     },
-    /** A finger moves from one point of the view to another, rests and leaves it there. */
+    /** Moves a finger between two points of the view, and waits before lifting it. */
     drag: async ([fromX, fromY]: [number, number], [toX, toY]: [number, number]) => {
       await touch('touchStart', [fromX, y + fromY]);
       for (let step = 1; step <= 10; step += 1) {
         const x = fromX + ((toX - fromX) * step) / 10;
         await touch('touchMove', [x, y + fromY + ((toY - fromY) * step) / 10]);
       }
-      // Flung, a page would come to rest wherever the machine's mood takes it.
+      // Without a pause, the page would go on scrolling, and stop at an unpredictable position.
       await page.waitForTimeout(100);
       await touch('touchEnd');
     },
   };
 };
 
-test('the header scrolls away and each tab keeps its place', async ({ page }) => {
+test('the header scrolls out of view, and each tab keeps its scroll position', async ({ page }) => {
   const { getBarTop, row, tab, turnWheel } = await openTabs(page);
   expect(await getBarTop()).toBe(300);
   await turnWheel(200);
@@ -53,7 +53,7 @@ test('the header scrolls away and each tab keeps its place', async ({ page }) =>
   expect(await getBarTop()).toBe(0);
 });
 
-test('a finger scrolls from the header on, turns pages and asks for newer content', async ({
+test('swipes on the header scroll and refresh the page, and horizontal ones change the tab', async ({
   page,
 }) => {
   const { drag, getBarTop, row, tab } = await openTabs(page);
@@ -67,7 +67,7 @@ test('a finger scrolls from the header on, turns pages and asks for newer conten
   await expect(tab('positions')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('the keyboard scrolls the page, and finds the tabs but nothing out of sight', async ({
+test('the keyboard selects tabs and scrolls the page, and hidden tabs aren’t visible', async ({
   page,
 }) => {
   const { row, tab } = await openTabs(page);
@@ -80,7 +80,7 @@ test('the keyboard scrolls the page, and finds the tabs but nothing out of sight
   await expect(row('Positions of the portfolio 1')).toBeHidden();
 });
 
-test('of two tabs pressed in haste the second stays, however busy the page is', async ({
+test('after quick presses on two tabs, the second one is selected, also on a busy page', async ({
   page,
 }) => {
   const { row, tab } = await openTabs(page);
@@ -98,7 +98,9 @@ test('of two tabs pressed in haste the second stays, however busy the page is', 
   await expect(row('Posts 1')).toBeInViewport();
 });
 
-test('the selected tab stays in sight, over its line, when another one goes', async ({ page }) => {
+test('the selected tab stays visible and underlined when another one is removed', async ({
+  page,
+}) => {
   await page.goto('/gallery?section=tabs');
   const view = page.getByTestId('PASSING_TABS');
   await view.evaluate((element) => element.scrollIntoView());
@@ -110,10 +112,10 @@ test('the selected tab stays in sight, over its line, when another one goes', as
       Math.abs((line?.x ?? 0) - (tab?.x ?? 0)) + Math.abs((line?.width ?? 0) - (tab?.width ?? 0))
     );
   };
-  for (const rest of [4, 3, 2, 1]) {
-    await expect(view.getByRole('tab')).toHaveCount(rest);
+  for (const count of [4, 3, 2, 1]) {
+    await expect(view.getByRole('tab')).toHaveCount(count);
     await expect(selected).toBeInViewport({ ratio: 1 });
     await expect.poll(getGap).toBeLessThan(1);
-    if (rest > 1) await view.getByRole('button', { name: 'Remove' }).click();
+    if (count > 1) await view.getByRole('button', { name: 'Remove' }).click();
   }
 });

@@ -3,14 +3,14 @@ import { expect, test } from './sandbox.ts';
 
 test.use({ isFirstStart: true });
 
-/** The main button is black by day and white by night. */
+/** The main button is black in the light theme and white in the dark one. */
 const expectButton = (page: Page, color: 'black' | 'white') =>
   expect(page.getByTestId('EXPLANATORY_BUTTON')).toHaveCSS(
     'background-color',
     color === 'black' ? 'rgb(0, 0, 0)' : 'rgb(255, 255, 255)',
   );
 
-test('the appearance follows the system until a person chooses one, for good', async ({ page }) => {
+test('the theme follows the system until the user chooses one', async ({ page }) => {
   await page.emulateMedia({ colorScheme: 'dark' });
   await page.goto('/');
   await expectButton(page, 'white');

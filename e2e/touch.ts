@@ -3,8 +3,8 @@ import type { Page } from '@playwright/test';
 type Finger = [x: number, y: number];
 
 /**
- * Gives a function that moves fingers on a page, where the runner itself can only tap. Each time it is
- * told of all that are down, or of those that go.
+ * Returns a function that sends touch events, because Playwright itself can only tap. "touchStart"
+ * and "touchMove" expect the positions of all fingers, "touchEnd" those of the fingers that stay.
  */
 export const createTouch = async (page: Page) => {
   const session = await page.context().newCDPSession(page);

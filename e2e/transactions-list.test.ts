@@ -3,19 +3,19 @@ import { expect, PASSWORD, see, signIn, test } from './sandbox.ts';
 
 const EMAIL = 'demo@example.com';
 
-/** Fills a new portfolio with a purchase of each instrument, without the application. */
+/** Creates a portfolio with a purchase of each instrument, directly through the API. */
 const createPortfolio = async (request: APIRequestContext, name: string, isins: string[]) => {
   let headers = {};
-  const ask = async (query: string, payload: object) => {
+  const send = async (query: string, payload: object) => {
     const response = await request.post('/', { headers, data: { query, variables: { payload } } });
     return (await response.json()).data.answer;
   };
-  const { token } = await ask(
+  const { token } = await send(
     'query ($payload: TokenInput!) { answer: getToken(payload: $payload) { token } }',
     { email: EMAIL, password: PASSWORD },
   );
   headers = { authorization: `Token ${token}` };
-  const { id } = await ask(
+  const { id } = await send(
     'mutation ($payload: DashboardCreateInput!) { answer: createDashboard(payload: $payload) { id } }',
     { name },
   );
@@ -26,7 +26,7 @@ const createPortfolio = async (request: APIRequestContext, name: string, isins: 
     timestamp: '2026-03-02T12:00:00Z',
     transaction_type: 'BUYING',
   }));
-  await ask(
+  await send(
     'mutation ($payload: TransactionImportInput!) { answer: importTransactions(payload: $payload) { id } }',
     { transactions },
   );
@@ -44,11 +44,14 @@ const openList = async (page: Page, name = 'Long-term', email = EMAIL) => {
   const portfolio = await openPortfolio(page, name, email);
   await portfolio.getByTestId('TRANSACTIONS_BUTTON').click();
   await expect(page.getByTestId('TRANSACTION_SEARCH_FIELD')).toBeVisible();
-  // The portfolio's page has some, too, and stays behind the list.
+  // Only visible ones, because the portfolio's screen behind the list also shows transactions.
   return see(page, 'TRANSACTIONS_TRANSACTION');
 };
 
-test('the list goes on to the very first entry, past a failure', async ({ page, nextAnswers }) => {
+test('the list loads up to the first transaction, also after a failed request', async ({
+  page,
+  nextAnswers,
+}) => {
   await openList(page, 'Retirement', 'private@example.com');
   await nextAnswers({ operation: 'getDashboardTransactions', kind: 'network', times: 1 });
   const scrollTo = (text: string) =>
@@ -63,7 +66,7 @@ test('the list goes on to the very first entry, past a failure', async ({ page, 
   await scrollTo('December 2024');
 });
 
-test('entries are found by their type and by what they are about', async ({ page }) => {
+test('transactions can be filtered by type and by text', async ({ page }) => {
   const rows = await openList(page);
   await page.getByTestId('TRANSACTIONS_FILTER_BUTTON').click();
   await page.getByTestId('TRANSACTION_FILTER_SELL').click();
@@ -84,16 +87,16 @@ test('entries are found by their type and by what they are about', async ({ page
   await expect(field).toHaveValue('');
 });
 
-test('an empty portfolio has no list of entries', async ({ page, request }) => {
+test('an empty portfolio has no list of transactions', async ({ page, request }) => {
   await createPortfolio(request, 'Empty', []);
   const portfolio = await openPortfolio(page, 'Empty');
   await expect(portfolio.getByRole('button', { name: 'Add transaction' })).toBeVisible();
-  // What lies further down is drawn later.
+  // Sections further down are rendered later.
   await page.waitForTimeout(1000);
   await expect(portfolio.getByTestId('TRANSACTIONS_SECTION')).toHaveCount(0);
 });
 
-test('a deleted entry leaves the list and the figures, and the last one takes its portfolio', async ({
+test('deleting a transaction updates the portfolio, and deleting the last one deletes it', async ({
   page,
   request,
 }) => {
@@ -101,10 +104,10 @@ test('a deleted entry leaves the list and the figures, and the last one takes it
   const portfolio = await openPortfolio(page, 'Small');
   const rows = portfolio.getByTestId('TRANSACTIONS_TRANSACTION');
   const positions = portfolio.getByTestId('PORTFOLIO_SCREEN_POSITIONS');
-  const deleteEntry = async (name: string, question: string) => {
+  const deleteEntry = async (name: string, title: string) => {
     await rows.filter({ hasText: name }).click();
     await page.getByTestId('TRANSACTIONS_FORM_DELETE').click();
-    await expect(page.getByText(question, { exact: true })).toBeInViewport();
+    await expect(page.getByText(title, { exact: true })).toBeInViewport();
     await page.getByTestId('COMMON_BUTTONS_BOTTOM_SHEET_ACTION_BUTTON').click();
   };
 

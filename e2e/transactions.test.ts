@@ -11,7 +11,7 @@ const SAVE = 'TRANSACTIONS_FORM_SAVE';
 const SAVE_AND_NEW = 'TRANSACTIONS_FORM_SAVE_AND_NEW';
 const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
 
-/** As fast as people can. */
+/** Types as fast as a user can. */
 const type = (page: Page, text: string) => page.keyboard.type(text, { delay: 30 });
 
 const openNewPortfolio = async (page: Page, email = 'new@example.com') => {
@@ -40,12 +40,12 @@ const openEntry = (page: Page, description: string) =>
   see(page, 'TRANSACTIONS_TRANSACTION').filter({ hasText: description }).click();
 
 const deleteEntry = async (page: Page) => {
-  // The question comes up under the finger; a second press doesn't answer it.
+  // The confirmation opens at the position of the mouse, and the second click must not confirm it.
   await see(page, 'TRANSACTIONS_FORM_DELETE').dblclick();
   await see(page, 'COMMON_BUTTONS_BOTTOM_SHEET_ACTION_BUTTON').click();
 };
 
-test('a first purchase takes the keyboard alone and makes a portfolio; all of it can be sold', async ({
+test('enters a first purchase with the keyboard, which creates a portfolio, and sells all of it', async ({
   page,
 }) => {
   await openNewPortfolio(page);
@@ -65,7 +65,7 @@ test('a first purchase takes the keyboard alone and makes a portfolio; all of it
   await page.getByRole('menuitem', { name: 'Sell' }).click();
   await see(page, SECURITY).click();
   await see(page, 'SECURITY_ITEM').click();
-  // While the form slides back in, the runner would look for the button by turning the form's pages.
+  // Not `click`, which would scroll the form to find the button while the form still slides in.
   await page.getByText('sell all').dispatchEvent('click');
   await expect(see(page, UNITS)).toHaveValue('2.5');
   await expect(see(page, PRICE)).not.toHaveValue('');
@@ -77,7 +77,7 @@ test('a first purchase takes the keyboard alone and makes a portfolio; all of it
   await expect(page.getByRole('heading', { name: 'Positions', exact: true })).toHaveCount(0);
 });
 
-test('entries are saved one after the other, changed and deleted; the last takes the portfolio along', async ({
+test('saves several transactions in a row, edits and deletes them, and with the last one the portfolio', async ({
   page,
 }) => {
   await openNewPortfolio(page);
@@ -85,7 +85,7 @@ test('entries are saved one after the other, changed and deleted; the last takes
   await see(page, SAVE_AND_NEW).click();
   await expect(see(page, UNITS)).toHaveValue('');
   await expect(see(page, UNITS)).toBeFocused();
-  // Enter goes on in the same way.
+  // Enter also saves, and begins a new transaction.
   await type(page, '2\n400\n');
   await expect(see(page, UNITS)).toHaveValue('');
   await see(page, BACK).click();
@@ -99,7 +99,7 @@ test('entries are saved one after the other, changed and deleted; the last takes
   await openEntry(page, 'Bought x3 at €400.00');
   const release = await holdBack(page, 'deleteTransaction');
   await deleteEntry(page);
-  // Nobody saves meanwhile what is about to be gone.
+  // The transaction can't be saved while it is being deleted.
   await expect(see(page, SAVE)).toBeDisabled();
   release();
   await expect(page.getByText('Bought x3 at €400.00')).toHaveCount(0);
@@ -108,7 +108,7 @@ test('entries are saved one after the other, changed and deleted; the last takes
   await expect(page.getByText('Add Portfolio', { exact: true })).toBeVisible();
 });
 
-test('what a failing server refuses stays typed and is booked once', async ({
+test('a failed request keeps the form, and the transaction is created only once', async ({
   page,
   nextAnswers,
 }) => {
@@ -126,7 +126,7 @@ test('what a failing server refuses stays typed and is booked once', async ({
   await expect(page.getByRole('tab', { name: /Individual/ })).toHaveCount(1);
 });
 
-test('a correction reaches every figure, whatever answer is lost after it, and is never undone', async ({
+test('an edited transaction updates all figures, even if some of the following requests fail', async ({
   page,
   nextAnswers,
 }) => {
@@ -163,7 +163,7 @@ test('a correction reaches every figure, whatever answer is lost after it, and i
   await expect(see(page, UNITS)).toHaveValue('75');
 });
 
-test('what was typed outlives a session that ends with the attempt to save it', async ({
+test('the form stays filled in when the session ends while saving', async ({
   page,
   nextAnswers,
 }) => {
@@ -180,17 +180,17 @@ test('what was typed outlives a session that ends with the attempt to save it', 
   await expect(page.getByRole('tab', { name: /Individual/ })).toHaveCount(1);
 });
 
-test('a server that never answers holds nobody in the form', async ({ page, nextAnswers }) => {
+test('the form can be left if the server never answers', async ({ page, nextAnswers }) => {
   await page.clock.install();
   await openNewPortfolio(page);
   await choose(page, 'SAP');
   await see(page, UNITS).fill('7');
   await nextAnswers({ operation: 'createTransaction', kind: 'delay', times: 1, ms: 300_000 });
-  const asked = page.waitForRequest((request) =>
+  const sent = page.waitForRequest((request) =>
     Boolean(request.postData()?.includes('createTransaction')),
   );
   await see(page, SAVE).click();
-  await asked;
+  await sent;
   await expect(see(page, SAVE)).toBeDisabled();
   await page.clock.fastForward(25_000);
   await expect(page.getByText('Something went wrong. Please try again!')).toBeInViewport();
@@ -199,9 +199,7 @@ test('a server that never answers holds nobody in the form', async ({ page, next
   await expect(page.getByText('Discard input?')).toBeInViewport();
 });
 
-test('a keyboard that makes the page lower leaves room for one entry after the other', async ({
-  page,
-}) => {
+test('the fields stay visible when the keyboard makes the page lower', async ({ page }) => {
   await openNewPortfolio(page, 'private@example.com');
   await enterPurchase(page, 'SAP', '7', '25');
   const getRoom = async () => (await see(page, 'TRANSACTIONS_FORM').boundingBox())?.height;
@@ -211,7 +209,7 @@ test('a keyboard that makes the page lower leaves room for one entry after the o
   await expect(see(page, PRICE)).toBeInViewport({ ratio: 1 });
   await expect.poll(getRoom).toBeGreaterThan(200);
 
-  // Now there is a portfolio to choose, above everything else.
+  // Now the form also has a field for the portfolio, above all others.
   await see(page, SAVE_AND_NEW).click();
   await expect(see(page, 'TRANSACTIONS_FORM').getByText('Individual')).toBeAttached();
   await expect(see(page, UNITS)).toBeFocused();
@@ -220,15 +218,15 @@ test('a keyboard that makes the page lower leaves room for one entry after the o
   await expect.poll(getRoom).toBe(room);
 });
 
-test('the search keeps to what was typed last, and what no market trades is entered by name', async ({
+test('the search ignores late results of an earlier text, and can add an alternative asset by name', async ({
   page,
 }) => {
   await openNewPortfolio(page);
   await see(page, SECURITY).click();
   const release = await holdBack(page, 'tesla');
-  const asked = page.waitForRequest((request) => Boolean(request.postData()?.includes('tesla')));
+  const sent = page.waitForRequest((request) => Boolean(request.postData()?.includes('tesla')));
   await see(page, SEARCH).fill('tesla');
-  const late = await asked;
+  const late = await sent;
   await see(page, SEARCH).fill('nestle');
   await expect(see(page, FOUND)).toHaveText(/Nestlé/);
   release();
@@ -243,7 +241,7 @@ test('the search keeps to what was typed last, and what no market trades is ente
   );
 });
 
-test('whoever buys after everything was sold sees the short periods again', async ({
+test('a purchase after selling everything enables the short periods again', async ({
   page,
   sandboxUrl,
 }) => {
@@ -274,7 +272,7 @@ test('whoever buys after everything was sold sees the short periods again', asyn
   await page.getByTestId('PORTFOLIO').click();
   const week = see(page, 'PORTFOLIO_CHART_OPTION_week');
   await expect(week).toBeDisabled();
-  // Empty periods are asked for less and less often, and in the end no more.
+  // Requests for empty periods are repeated with longer and longer pauses, and finally end.
   for (let wait = 0; wait < 8; wait += 1) {
     await page.clock.fastForward(40_000);
     await page.waitForLoadState('networkidle');

@@ -18,7 +18,7 @@ const expectFirst = (page: Page, names: string[]) =>
     })
     .toEqual(names);
 
-test('a mouse and keys give the list an order that holds on every device', async ({
+test('mouse and keyboard change the order of the watchlist, also on other devices', async ({
   page,
   browser,
   baseURL,
@@ -40,7 +40,7 @@ test('a mouse and keys give the list an order that holds on every device', async
   await page.getByRole('slider', { name: 'iShares Core MSCI World' }).press('ArrowDown');
   const after = ['NVIDIA', 'iShares Core MSCI World', 'Bitcoin', 'ASML'];
   await expectFirst(page, after);
-  // The list goes on where it was, and not where the row from its top has gone.
+  // The list keeps its scroll position, and doesn't follow the moved row.
   await page.getByTestId('WATCHLIST_EDIT_BUTTON').click();
   await expect(see(page, 'WATCHLIST_SCREEN_POSITION').first()).toBeInViewport({ ratio: 1 });
 
@@ -50,10 +50,8 @@ test('a mouse and keys give the list an order that holds on every device', async
   await elsewhere.close();
 });
 
-test('keys send a row to the end of a long list and back, and reach no other tab', async ({
-  page,
-}) => {
-  // More rows than are drawn at once.
+test('keys move a row to the end of a long list and back', async ({ page }) => {
+  // More rows than the list renders at once.
   await page.route('/', async (route) => {
     const { operationName } = route.request().postDataJSON() ?? {};
     if (operationName !== 'getWatchlistItems') return route.fallback();
@@ -82,25 +80,25 @@ test('keys send a row to the end of a long list and back, and reach no other tab
   await expect(page.getByTestId('PORTFOLIO_SCREEN_POSITIONS')).toBeHidden();
 });
 
-test('only prices that can be seen are followed', async ({ page }) => {
-  const followed = new Set<string>();
+test('subscribes only to the prices of visible rows', async ({ page }) => {
+  const subscribed = new Set<string>();
   page.on('websocket', (socket) =>
     socket.on('framesent', ({ payload }) => {
       const { type, items } = JSON.parse(String(payload));
-      for (const { isin } of items) followed[type === 'subscribe' ? 'add' : 'delete'](isin);
+      for (const { isin } of items) subscribed[type === 'subscribe' ? 'add' : 'delete'](isin);
     }),
   );
   await openWatchlist(page);
-  const isFollowed = (isin: string) => expect.poll(() => followed.has(isin));
+  const isSubscribed = (isin: string) => expect.poll(() => subscribed.has(isin));
   const [first, last] = ['US67066G1040', 'DE000A1EWWW0'] as const;
-  await isFollowed(first).toBe(true);
-  expect(followed.has(last)).toBe(false);
+  await isSubscribed(first).toBe(true);
+  expect(subscribed.has(last)).toBe(false);
 
   await see(page, 'WATCHLIST_SCREEN_POSITION').first().hover();
   await page.mouse.wheel(0, 2000);
-  await isFollowed(last).toBe(true);
-  await isFollowed(first).toBe(false);
+  await isSubscribed(last).toBe(true);
+  await isSubscribed(first).toBe(false);
 
   await page.getByTestId('FEED').click();
-  await expect.poll(() => followed.size).toBe(0);
+  await expect.poll(() => subscribed.size).toBe(0);
 });

@@ -1,5 +1,5 @@
 import type { Page, Request } from '@playwright/test';
-import { expect, expectTab, holdBack, readQuestion, see, signIn, test } from './sandbox.ts';
+import { expect, expectTab, holdBack, readOperation, see, signIn, test } from './sandbox.ts';
 
 const openFeed = async (page: Page, email = 'demo@example.com') => {
   await page.goto('/login');
@@ -8,27 +8,27 @@ const openFeed = async (page: Page, email = 'demo@example.com') => {
 };
 
 const openComposer = async (page: Page) => {
-  // Of several windows, the one in front has the keyboard.
+  // If several windows are open, only the one in front receives keys.
   await page.bringToFront();
   await see(page, 'CREATE_NEW_POST').click();
-  const choice = page.getByRole('dialog', { name: 'Add something to your post' });
-  await expect(choice).toBeVisible();
+  const sheet = page.getByRole('dialog', { name: 'Add something to your post' });
+  await expect(sheet).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(choice).toBeHidden();
+  await expect(sheet).toBeHidden();
   const text = page.frameLocator('iframe[title="Share your thoughts"]').getByRole('textbox');
   await expect(text).toBeFocused();
   return text;
 };
 
 const isAbout = (operation: string) => (request: Request) =>
-  readQuestion(request).operationName === operation;
+  readOperation(request).operationName === operation;
 
-/** Puts into the file of a picture what a phone notes there. */
 const PLACE = 'taken at home';
-const addPlace = (jpeg: Buffer) => {
-  const note = Buffer.from(`Exif\0\0${PLACE}`);
-  const head = Buffer.from([0xff, 0xe1, 0, note.length + 2]);
-  return Buffer.concat([jpeg.subarray(0, 2), head, note, jpeg.subarray(2)]);
+/** Adds metadata to a picture, as phones do. */
+const addMetadata = (jpeg: Buffer) => {
+  const metadata = Buffer.from(`Exif\0\0${PLACE}`);
+  const head = Buffer.from([0xff, 0xe1, 0, metadata.length + 2]);
+  return Buffer.concat([jpeg.subarray(0, 2), head, metadata, jpeg.subarray(2)]);
 };
 
 const addPicture = async (page: Page, color: string) => {
@@ -44,13 +44,13 @@ const addPicture = async (page: Page, color: string) => {
   const choosing = page.waitForEvent('filechooser');
   await see(page, 'POST_CREATION_IMAGE_GALLERY').click();
   await (await choosing).setFiles({
-    buffer: addPlace(Buffer.from(content, 'base64')),
+    buffer: addMetadata(Buffer.from(content, 'base64')),
     mimeType: 'image/jpeg',
     name: `${color}.jpeg`,
   });
 };
 
-test('a post is written, survives a reload, is sent, edited and deleted', async ({ page }) => {
+test('writes a post, keeps it over a reload, publishes, edits and deletes it', async ({ page }) => {
   await page.goto('/login');
   await signIn(page, 'demo@example.com');
   await expectTab(page, 'PORTFOLIO');
@@ -58,7 +58,7 @@ test('a post is written, survives a reload, is sent, edited and deleted', async 
   await see(page, 'ACTIVITY_TAB_RECENT').click();
 
   const text = await openComposer(page);
-  // One letter less would find two people: what is shown belongs to the whole word.
+  // With one character less, there would be two suggestions. So these belong to the whole word.
   await page.keyboard.type('Thanks, @hen');
   await expect(see(page, 'POST_CREATION_MENTION_SUGGESTION_BUTTON')).toHaveCount(1);
   await page.keyboard.press('Enter');
@@ -126,7 +126,7 @@ test('a post is written, survives a reload, is sent, edited and deleted', async 
   await expect(post).not.toHaveText(/Really/);
 });
 
-test('pasted text keeps what posts know, and runs nothing', async ({ page }) => {
+test('pasted text keeps only the formats of posts, and runs no scripts', async ({ page }) => {
   await openFeed(page);
   const text = await openComposer(page);
   const paste = (html: string) =>
@@ -148,15 +148,15 @@ test('pasted text keeps what posts know, and runs nothing', async ({ page }) => 
   expect(await text.evaluate(() => document.title)).toBe('');
 });
 
-test('what is typed before the editor is there is kept', async ({ page }) => {
+test('keeps text that is typed before the editor has loaded', async ({ page }) => {
   const devTools = await page.context().newCDPSession(page);
-  // On a fast computer, nobody types that early.
+  // On a fast computer, the editor loads before the first key is pressed.
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await openFeed(page);
   await see(page, 'CREATE_NEW_POST').click();
   const sheet = page.getByRole('dialog', { name: 'Add something to your post' });
   await expect(sheet).toBeVisible();
-  // So slow, it may be seen before it hears.
+  // At this speed, the sheet can be visible before it handles keys.
   await expect(async () => {
     await page.keyboard.press('Escape');
     await expect(sheet).toBeHidden({ timeout: 5000 });
@@ -170,13 +170,15 @@ test('what is typed before the editor is there is kept', async ({ page }) => {
   await expect(text).toHaveText('Hello world');
 });
 
-test('what is typed right behind a suggestion is not taken for the name', async ({ page }) => {
+test('text typed right after choosing a suggestion doesn’t become part of the name', async ({
+  page,
+}) => {
   await openFeed(page);
   const text = await openComposer(page);
   await page.keyboard.type('Thanks, @hen');
   const suggestion = see(page, 'POST_CREATION_MENTION_SUGGESTION_BUTTON');
   await expect(suggestion).toHaveCount(1);
-  // On a busy computer, the next letters are in the text before the name is.
+  // On a busy computer, the next characters can arrive in the editor before the name.
   await page.locator('iframe[title="Share your thoughts"]').evaluate((frame: HTMLIFrameElement) => {
     const editor = frame.contentWindow;
     const postMessage = (message: string) =>
@@ -191,7 +193,7 @@ test('what is typed right behind a suggestion is not taken for the name', async 
   await expect(text).toHaveText('Thanks, @henrik.lund for gold');
 });
 
-test('a suggestion taken in front of a word leaves it, and is taken back alone', async ({
+test('a suggestion chosen before a word keeps that word, also when it is undone', async ({
   page,
 }) => {
   await openFeed(page);
@@ -199,10 +201,10 @@ test('a suggestion taken in front of a word leaves it, and is taken back alone',
   const suggestion = see(page, 'POST_CREATION_MENTION_SUGGESTION_BUTTON');
   await page.keyboard.type('gold');
   await page.keyboard.press('Home');
-  for (const take of [() => suggestion.click(), () => page.keyboard.press('Enter')]) {
+  for (const choose of [() => suggestion.click(), () => page.keyboard.press('Enter')]) {
     await page.keyboard.type('@hen');
     await expect(suggestion).toHaveCount(1);
-    await take();
+    await choose();
     await expect(text).toHaveText('@henrik.lund gold');
     await page.keyboard.press('ControlOrMeta+z');
     await expect(text).toHaveText('@hengold');
@@ -210,7 +212,7 @@ test('a suggestion taken in front of a word leaves it, and is taken back alone',
   }
 });
 
-test('the tour of the composer lets everybody finish what they write', async ({ page }) => {
+test('the tour of the composer doesn’t open while the user is typing', async ({ page }) => {
   await openFeed(page, 'new@example.com');
 
   const release = await holdBack(page, 'getTooltips');
@@ -224,7 +226,7 @@ test('the tour of the composer lets everybody finish what they write', async ({ 
   const card = see(page, 'FEATURE_ONBOARDING_VIEW');
   await expect(card).toHaveCount(0);
 
-  // On the next visit it comes before the writing.
+  // The next time, it opens before the editor.
   await page.reload();
   await page.getByTestId('FEED').click();
   await see(page, 'CREATE_NEW_POST').click();
@@ -242,7 +244,7 @@ test('the tour of the composer lets everybody finish what they write', async ({ 
   await expect(text).toHaveText('Hello new world!');
 });
 
-test('two windows used in turns lose nothing', async ({ page, context }) => {
+test('posts and drafts from several windows aren’t lost', async ({ page, context }) => {
   await openFeed(page);
   const other = await context.newPage();
   await other.goto('/');
@@ -257,7 +259,7 @@ test('two windows used in turns lose nothing', async ({ page, context }) => {
   await page.close();
   await context.setOffline(false);
 
-  // The window that is left sends it.
+  // The other window publishes the post.
   const sent = see(other, 'POST_DESCRIPTION').filter({ hasText: 'Sent from the first' });
   await expect(sent).toHaveCount(1);
   await openComposer(other);
@@ -270,7 +272,10 @@ test('two windows used in turns lose nothing', async ({ page, context }) => {
   await expect(await openComposer(last)).toHaveText('Begun in the second');
 });
 
-test('a picture that couldn’t be sent is missed, and sent again', async ({ page, nextAnswers }) => {
+test('shows a message about a picture that failed to upload, and can send it again', async ({
+  page,
+  nextAnswers,
+}) => {
   await openFeed(page);
   await see(page, 'ACTIVITY_TAB_RECENT').click();
   await openComposer(page);

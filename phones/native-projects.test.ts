@@ -45,7 +45,10 @@ const env = {
 const runNode = (...values: string[]) =>
   promisify(execFile)(process.execPath, values, { cwd: project, env });
 
-/** The projects that Gradle and Xcode get, made where a build finds its settings in files alone. */
+/**
+ * Creates the projects for Gradle and Xcode in a temporary folder, so that the build takes its
+ * settings only from files. Does it twice, as for an update.
+ */
 before(async () => {
   mkdirSync(project, { recursive: true });
   writeFileSync(join(folder, '.env'), SETTINGS);
@@ -55,15 +58,15 @@ before(async () => {
     recursive: true,
     filter: (path) => path.endsWith('/mobile') || /\/mobile\/[^/]+\.(cjs|json)$/.test(path),
   });
-  const makeProjects = () =>
+  const createProjects = () =>
     runNode(join(root, 'node_modules/expo/bin/cli'), 'prebuild', '--no-install');
-  await makeProjects();
+  await createProjects();
   first = readCode();
-  await makeProjects();
+  await createProjects();
 });
 after(() => rmSync(folder, { recursive: true, force: true }));
 
-test('a native build finds its settings, though Expo exchanges the environment before', async () => {
+test('a native build finds its settings, although Expo replaces `process.env` before', async () => {
   const code = `process.env = { ...process.env };
 require('./app.config.cjs');
 console.log(process.env.EXPO_PUBLIC_WEB_APP_URL)`;
@@ -71,14 +74,14 @@ console.log(process.env.EXPO_PUBLIC_WEB_APP_URL)`;
   assert.equal(stdout.trim(), 'https://app.example.com');
 });
 
-test('Android brings links here that have a screen, and leaves the others to the browser', () => {
+test('Android opens links in the application if it has a screen for them, and others in the browser', () => {
   const claims = Array.from(
     readManifest().matchAll(
       /android:scheme="(https)" android:host="(.*?)"(?: android:pathPattern="(.*?)")?/g,
     ),
     ([, scheme, host, path = '.*']) => `${scheme}://${host}${path}`,
   );
-  // Of a pattern's last piece, Android lets nothing be missing but what ".*" stands for.
+  // A path must match the pattern completely, and ".*" also matches an empty text.
   const isClaimed = (url: string) =>
     claims.some((claim) =>
       claim.endsWith('.*') ? url.startsWith(claim.slice(0, -2)) : claim === url,
@@ -98,7 +101,7 @@ test('Android brings links here that have a screen, and leaves the others to the
   }
 });
 
-test('Android lets the application use the camera, up to Android 12 see photos, and no more', () => {
+test('on Android, the application requests only the permissions that it needs', () => {
   const permissions = Array.from(
     readManifest().matchAll(/<uses-permission android:name="android\.permission\.(\w+)"(.*?)\/>/g),
   ).flatMap(([, name, rest]) => (rest?.includes('remove') ? [] : [name]));
@@ -107,27 +110,28 @@ test('Android lets the application use the camera, up to Android 12 see photos, 
     'INTERNET',
     'READ_EXTERNAL_STORAGE',
     'VIBRATE',
-    // Up to Android 9, no camera opens without it.
+    // Needed for the camera up to Android 9.
     'WRITE_EXTERNAL_STORAGE',
   ]);
-  // A package asks for all photos on newer ones, which Google refuses.
+  // A package adds this permission, but Google accepts it only for galleries and similar
+  // applications.
   assert.match(readManifest(), /READ_MEDIA_IMAGES" tools:node="remove"/);
-  // A device without a camera may have the application, too.
+  // The application can also be installed on devices without a camera.
   assert.match(readManifest(), /"android\.hardware\.camera" android:required="false"/);
 });
 
-test('a project that is brought up to date keeps its code as it was', () => {
+test('creating the projects again doesn’t change their code', () => {
   assert.deepEqual(readCode(), first);
 });
 
-test('Android mirrors nothing, and forgets a link that it has followed', () => {
+test('on Android, layouts aren’t mirrored, and a link is opened only once', () => {
   const { activity, manifest } = readCode();
   assert.match(manifest, /android:supportsRtl="false"/);
   assert.match(activity, /savedInstanceState != null[\s\S]+ACTION_MAIN[\s\S]+super\.onCreate\(/);
   assert.match(activity, /fun onNewIntent\([^}]+setIntent\(intent\)/);
 });
 
-test('a build for a store has its number, and its own key', () => {
+test('a build for a store has its build number and signing key', () => {
   const { gradle } = readCode();
   assert.match(gradle, /versionCode 42\b/);
   assert.match(gradle, /release\.signingConfig = android\.signingConfigs\.store/);
@@ -135,11 +139,11 @@ test('a build for a store has its number, and its own key', () => {
   assert.match(read('ios/Korvane.xcodeproj/project.pbxproj'), /DEVELOPMENT_TEAM = ABCDE12345/);
 });
 
-test('an iPhone has an answer to why, in each language, before it asks somebody', () => {
+test('on iOS, each permission has an explanation in every language', () => {
   const readKeys = (text: string, form: RegExp) =>
     Array.from(text.matchAll(form), ([, key]) => key).sort();
   const keys = readKeys(read('ios/Korvane/Info.plist'), /<key>(NS\w+UsageDescription)</g);
-  // Without one of these, the system ends the application in place of asking.
+  // If one is missing, iOS ends the application instead of requesting the permission.
   assert.deepEqual(keys, [
     'NSCameraUsageDescription',
     'NSPhotoLibraryAddUsageDescription',
@@ -151,15 +155,15 @@ test('an iPhone has an answer to why, in each language, before it asks somebody'
   }
 });
 
-test('an iPhone lets the application take messages, links and who signs in with Apple', () => {
-  const rights = read('ios/Korvane/Korvane.entitlements');
-  for (const right of [
+test('on iOS, the application may receive push messages and links, and use the sign-in with Apple', () => {
+  const entitlements = read('ios/Korvane/Korvane.entitlements');
+  for (const entitlement of [
     'aps-environment',
     'com.apple.developer.applesignin',
     'applinks:app.example.com',
     'applinks:short.example.com',
   ]) {
-    assert.ok(rights.includes(`>${right}<`), right);
+    assert.ok(entitlements.includes(`>${entitlement}<`), entitlement);
   }
   assert.match(read('ios/Korvane/Info.plist'), /<string>remote-notification</);
 });

@@ -6,14 +6,14 @@ import { createStorage, type Phone, startPhone } from './phone/index.ts';
 import { STEPS } from './walk/index.ts';
 import { signIn } from './walk/sign-in.ts';
 
-/** The last one without a gallery of its own for applications. */
+/** The last version without a photo picker of the system. */
 const ANDROID_12 = 32;
 
-/** Takes the application for a walk on one kind of phone; each step is a test. */
+/** Runs all steps on one platform. Each step is a test. */
 export const walkThrough = async (platform: Platform) => {
   const bundles = process.env.PHONE_BUNDLES;
   const [bundle] = globSync(`${bundles}/_expo/static/js/${platform}/*.js`);
-  if (!bundle) throw new Error('`npm test -- phones` builds the application before it comes here.');
+  if (!bundle) throw new Error('There is no bundle. Run `npm test -- phones`, which builds it.');
 
   const sandbox = await startSandbox();
   const storage = createStorage();
@@ -26,22 +26,22 @@ export const walkThrough = async (platform: Platform) => {
     return phone;
   };
 
-  await test(`${platform}: somebody new signs in`, async () => {
+  await test(`${platform}: a new user signs in`, async () => {
     await signIn(await start());
     isSignedIn = true;
   });
   const steps = [
-    { title: 'who is signed in finds the portfolio', walk: async () => openAgain(await start()) },
+    { title: 'a signed-in member sees the portfolio', run: async () => openAgain(await start()) },
     ...STEPS,
   ];
-  for (const { title, walk } of steps) {
+  for (const { title, run } of steps) {
     await test(`${platform}: ${title}`, async () => {
-      if (!phone || !isSignedIn) throw new Error('Nobody could sign in.');
+      if (!phone || !isSignedIn) throw new Error('The sign-in has failed.');
       try {
-        await walk(phone);
+        await run(phone);
         await phone.see('PORTFOLIO_SHARE_SETTINGS_BUTTON');
       } catch (error) {
-        // The next step begins where it expects to.
+        // Shows the portfolio again, on which the next step begins.
         await start();
         throw error;
       }
@@ -49,14 +49,14 @@ export const walkThrough = async (platform: Platform) => {
   }
 
   if (platform === 'android') {
-    await test('a link opens the application again that the way back has closed', async () => {
+    await test('a link opens the application after the user has left it with the back button', async () => {
       for (const name of ['amelie.roux', 'jonas.keller']) {
         await phone?.leaveAndFollow(`com.korvane.app://web-link/u/${name}`);
         await phone?.read(`@${name}`);
         await phone?.read('Activities');
       }
     });
-    await test('an older Android shows its photos in the application, and a GIF goes on moving', async () => {
+    await test('on older versions of Android, the application shows the photos, and a GIF stays animated', async () => {
       phone = await start(ANDROID_12);
       await phone.press('FEED');
       await phone.press('CREATE_NEW_POST');
@@ -66,9 +66,9 @@ export const walkThrough = async (platform: Platform) => {
     });
   }
 
-  await test(`${platform}: who deletes the application and installs it again begins anew`, async () => {
+  await test(`${platform}: after a new installation, no member is signed in`, async () => {
     phone?.stop();
-    // A keychain stays.
+    // iOS keeps the entries of the keychain.
     const { secrets } = storage;
     phone = await startPhone({
       platform,
@@ -79,7 +79,7 @@ export const walkThrough = async (platform: Platform) => {
     await phone.see('EXPLANATORY_BUTTON');
   });
 
-  // The runner waits until nothing is left to happen.
+  // Otherwise the test runner waits for open connections and timers.
   phone?.stop();
   await sandbox.close();
 };

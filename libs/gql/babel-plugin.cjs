@@ -3,27 +3,28 @@ const { dirname, join, resolve } = require('node:path');
 
 const CATALOGUE = '@korvane/gql';
 
-const isOurs = (module) => module === CATALOGUE || /^\..*\/generated$/.test(module);
+const hasDocuments = (module) => module === CATALOGUE || /^\..*\/generated$/.test(module);
 
 /**
- * Replaces each `const NAME = graphql(text)` by an import of the compiled document. A bundle then only
- * contains the documents that it uses, without their texts.
+ * Replaces each `const NAME = graphql(text)` by an import of the compiled document. So a bundle
+ * contains only the documents that it uses, without their texts.
  */
 module.exports = ({ types }) => ({
   visitor: {
     Program(program, { filename }) {
       for (const statement of program.get('body')) {
-        if (!statement.isImportDeclaration() || !isOurs(statement.node.source.value)) continue;
+        if (!statement.isImportDeclaration()) continue;
+        if (!hasDocuments(statement.node.source.value)) continue;
         const lookup = statement
           .get('specifiers')
           .find((specifier) => specifier.get('imported').isIdentifier({ name: 'graphql' }));
-        if (lookup) takeDocuments(program, statement, lookup, types, filename);
+        if (lookup) importDocuments(program, statement, lookup, types, filename);
       }
     },
   },
 });
 
-function takeDocuments(program, statement, lookup, types, filename) {
+function importDocuments(program, statement, lookup, types, filename) {
   const origin = statement.node.source.value;
   const folder = origin === CATALOGUE ? `${origin}/src/generated` : origin;
   const compiled = readCompiled(
@@ -33,7 +34,7 @@ function takeDocuments(program, statement, lookup, types, filename) {
     const call = use.parentPath;
     const { name } = call.parent.id;
     const text = call.node.arguments[0].quasis[0].value.raw;
-    // The compiled document may belong to an earlier version of the text.
+    // The compiled document may belong to an older version of the text.
     if (!compiled.includes(`${JSON.stringify(text)}: ${name},`)) {
       throw call.buildCodeFrameError(`${name} is new or has changed: run \`npm run generate\`.`);
     }
@@ -47,11 +48,13 @@ function takeDocuments(program, statement, lookup, types, filename) {
   statement.insertBefore(imports);
   lookup.remove();
   if (statement.node.specifiers.length === 0) statement.remove();
-  // Later plugins remove imports that they consider unused.
+  // Registers the new imports. Otherwise the next plugins would remove them as unused.
   program.scope.crawl();
 }
 
-/** The table of texts and documents. It is missing until `npm run generate` has run for the package. */
+/**
+ * Reads the module that lists texts and their documents. A package without compiled texts has none.
+ */
 function readCompiled(folder) {
   try {
     return readFileSync(join(folder, 'graphql.ts'), 'utf8');

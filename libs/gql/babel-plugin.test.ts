@@ -13,7 +13,7 @@ const compile = (code: string) =>
 const TAG = '\n  fragment BlockedTag on BlockedTag {\n    name\n  }\n';
 const USER = '\n  query {\n    me {\n      id\n    }\n  }\n';
 
-test('a constant takes its compiled document instead of looking it up', () => {
+test('imports the compiled document instead of looking it up by its text', () => {
   expect(
     compile(`import { Currency, graphql } from '@korvane/gql';
 export const BLOCKED_TAG = graphql(\`${TAG}\`);
@@ -24,7 +24,7 @@ export const BLOCKED_TAG = _BLOCKED_TAG;
 export const currency = Currency.EUR;`);
 });
 
-test('documents of a package come from its own folder', () => {
+test('imports the documents of a package from its own folder', () => {
   expect(
     compile(`import { graphql } from './generated';
 const USER_ID = graphql(\`${USER}\`);
@@ -38,7 +38,7 @@ test.each([
   ['a changed text', './generated', 'USER_ID', USER.replace('id', 'email')],
   ['a text under another name', './generated', 'ID_OF_USER', USER],
   ['the first text of a folder', './elsewhere/generated', 'USER_ID', USER],
-])('%s has to be compiled first', (_, folder, name, text) => {
+])('fails for %s that isn’t compiled yet', (_, folder, name, text) => {
   const code = `import { graphql } from '${folder}';\nconst ${name} = graphql(\`${text}\`);`;
   expect(() => compile(code)).toThrow(`${name} is new or has changed: run \`npm run generate\`.`);
 });

@@ -1,7 +1,7 @@
 import type { Host } from './host.ts';
 
-const ABSENT = ['Atomics', 'Iterator', 'SharedArrayBuffer', 'Temporal', 'WebAssembly'];
-const ABSENT_FROM_INTL = [
+const MISSING_GLOBALS = ['Atomics', 'Iterator', 'SharedArrayBuffer', 'Temporal', 'WebAssembly'];
+const MISSING_IN_INTL = [
   'DisplayNames',
   'DurationFormat',
   'ListFormat',
@@ -10,14 +10,14 @@ const ABSENT_FROM_INTL = [
   'RelativeTimeFormat',
   'Segmenter',
 ];
-const ABSENT_FROM_FORMATS = ['formatRange', 'formatRangeToParts', 'formatToParts'];
+const MISSING_IN_FORMATS = ['formatRange', 'formatRangeToParts', 'formatToParts'];
 
-/** Leaves of the language what Hermes has, and adds what React Native puts beside it. */
-export const playEngine = (host: Host) => {
-  for (const name of ABSENT) Reflect.deleteProperty(globalThis, name);
-  for (const name of ABSENT_FROM_INTL) Reflect.deleteProperty(Intl, name);
+/** Removes language features that Hermes doesn't have, and adds the globals of React Native. */
+export const simulateEngine = (host: Host) => {
+  for (const name of MISSING_GLOBALS) Reflect.deleteProperty(globalThis, name);
+  for (const name of MISSING_IN_INTL) Reflect.deleteProperty(Intl, name);
   for (const { prototype } of [Intl.DateTimeFormat, Intl.NumberFormat]) {
-    for (const name of ABSENT_FROM_FORMATS) Reflect.deleteProperty(prototype, name);
+    for (const name of MISSING_IN_FORMATS) Reflect.deleteProperty(prototype, name);
   }
   Error.stackTraceLimit = 40;
 
@@ -39,7 +39,8 @@ export const playEngine = (host: Host) => {
     nativePerformanceNow: now,
     btoa: host.toBase64,
     atob: host.fromBase64,
-    // Bytes are made here: those of another realm pass for no bytes at all.
+    // The arrays are created here, because the application doesn't recognise those of another
+    // realm.
     TextEncoder: class {
       encode = (text = '') => new Uint8Array(host.encode(text));
     },

@@ -8,30 +8,33 @@ export interface Answer {
   body: Uint8Array;
 }
 
-export interface Question {
+export interface RequestOptions {
   method?: string;
   headers?: [name: string, value: string][];
 }
 
-/** What outlives a run of the application. */
+/** The data that stay on the device when the application is closed. */
 export interface Storage {
   settings: Map<string, string>;
   secrets: Map<string, string>;
-  /** What the application has been allowed. */
+  /** The permissions that the user has granted. */
   permissions: Set<string>;
-  /** The number on its icon. */
+  /** The number on the application's icon. */
   badge: number;
 }
 
 type Work = (...values: unknown[]) => void;
 
-/** What the device's side can't do by itself, because a bare JavaScript realm has nothing of it. */
+/**
+ * Functions of Node that the simulated device needs, because its realm contains only JavaScript
+ * itself.
+ */
 export interface Host {
   platform: Platform;
-  /** Which interface Android offers: 33 is the one of Android 13. */
+  /** The API level of Android: 33 is Android 13. */
   androidVersion: number;
   storage: Storage;
-  /** React Native's own switches, as they are while no native code turns them. */
+  /** React Native's feature flags with their default values. */
   featureFlags: Record<string, unknown>;
   timers: {
     after(work: Work, delay?: number, ...values: unknown[]): number;
@@ -40,9 +43,9 @@ export interface Host {
     now(): number;
   };
   network: {
-    ask(
+    request(
       url: string,
-      question: Question,
+      options: RequestOptions,
       body: Uint8Array | undefined,
       onAnswer: (answer: Answer) => void,
       onFailure: (message: string) => void,
@@ -51,39 +54,39 @@ export interface Host {
       id: number,
       url: string,
       protocols: string[],
-      tell: (event: string, details: object) => void,
+      callback: (event: string, details: object) => void,
     ): void;
     send(id: number, data: string): void;
     closeSocket(id: number): void;
-    /** Hears when the phone loses its network, and finds one again. */
-    observe(tell: (isOnline: boolean) => void): void;
+    /** Calls back when the phone goes offline or online. */
+    observe(callback: (isOnline: boolean) => void): void;
   };
-  /** Those of a web view, which the application brings as a text. */
+  /** The pages in web views for which the application provides the HTML. */
   pages: {
     open(tag: number, html: string, onMessage: (data: string) => void, onLoad: () => void): void;
     run(tag: number, script: string): void;
   };
-  /** The link that has opened the application, if one did. */
+  /** The link that has opened the application, if there was one. */
   readLink(): string | null;
-  /** Completes with the address by which the provider's page calls the application. */
+  /** Resolves with the address with which the provider's page opens the application. */
   signInWithProvider(page: string): Promise<string>;
-  /** Hears of push messages that are pressed, with what they carry. */
+  /** Calls the listener with the data of each push message that the user presses. */
   onMessage(listener: (data: object) => void): void;
-  /** Hears what the system tells of itself, in its own words. */
+  /** Calls the listener for events of the system, such as `appStateDidChange`. */
   onEvent(listener: (event: string, details: object) => void): void;
   encode(text: string): Uint8Array;
   decode(bytes: Uint8Array): string;
   toBase64(text: string): string;
   fromBase64(text: string): string;
-  drawId(): string;
-  fillWithChance(array: Uint8Array<ArrayBuffer>): Uint8Array;
-  /** The second thread with JavaScript, as the Worklets library finds it. */
+  createId(): string;
+  fillWithRandomBytes(array: Uint8Array<ArrayBuffer>): Uint8Array;
+  /** The UI thread, in the form that the Worklets library expects. */
   startInterfaceThread(): InterfaceThread;
-  /** Hears of promises that failed and were left alone. */
+  /** Calls the listener for unhandled rejections. */
   onRejection(listener: (reason: unknown) => void): void;
-  /** Ends the walk: on a phone, people would have met it. */
+  /** Reports an error of the application, which fails the test. */
   fail(error: unknown): void;
-  /** Something was asked for that nobody plays. Most of it is optional. */
+  /** Records the name of a native module that isn't simulated. Many of these are optional. */
   miss(name: string): void;
 }
 

@@ -1,16 +1,16 @@
-import { playEngine } from './engine.ts';
+import { simulateEngine } from './engine.ts';
 import type { Host } from './host.ts';
-import { playModules } from './modules/index.ts';
-import { playRenderer } from './renderer.ts';
+import { simulateModules } from './modules/index.ts';
+import { simulateRenderer } from './renderer.ts';
 
 /**
- * Makes the bare JavaScript realm in which it runs look like that of a phone, as the application
- * finds it when it starts.
+ * Adds to the JavaScript realm in which it runs what the application expects on a phone.
+ * `phone/index.ts` loads this module by its path.
  */
-const playDevice = (host: Host) => {
-  playEngine(host);
-  playModules(host);
-  return playRenderer(host);
+export const simulateDevice = (host: Host) => {
+  simulateEngine(host);
+  simulateModules(host);
+  return simulateRenderer(host);
 };
 
-export type Device = ReturnType<typeof playDevice>;
+export type Device = ReturnType<typeof simulateDevice>;

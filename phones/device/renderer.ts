@@ -1,5 +1,5 @@
 import type { Host } from './host.ts';
-import { playLayers } from './layers.ts';
+import { simulateModals } from './modals.ts';
 import { SCREEN, VIEW_HEIGHT } from './screen.ts';
 
 type Props = Record<string, unknown>;
@@ -9,23 +9,25 @@ export interface ViewNode {
   viewName: string;
   props: Props;
   children: ViewNode[];
-  /** By which React knows whom an event is for. */
+  /** With this, React finds the component that receives an event. */
   handle: object;
 }
 
 type Dispatch = (handle: object, event: string, details: object) => void;
 type Frame = (...numbers: number[]) => void;
-/** For the text after so many changes; null leaves it. */
+/**
+ * The text that the application writes into a field after this number of changes; null keeps it.
+ */
 type Correction = [changes: number, text: string | null];
 
-/** Keeps the views that React draws, in place of showing them. */
-export const playRenderer = (host: Host) => {
+/** Stores the views that React renders, instead of showing them. */
+export const simulateRenderer = (host: Host) => {
   const { pages, timers } = host;
   let views: ViewNode[] = [];
   let dispatch: Dispatch = () => {};
-  const layers = playLayers(host, (...event) => dispatch(...event));
+  const modals = simulateModals(host, (...event) => dispatch(...event));
 
-  // React gets empty objects; what stands behind one is the device's own affair.
+  // React receives empty objects as references, as it does from the native renderer.
   const nodes = new WeakMap<object, ViewNode>();
   const hold = (node: ViewNode) => {
     const reference = {};
@@ -34,13 +36,13 @@ export const playRenderer = (host: Host) => {
   };
   const read = (reference: object) => {
     const node = nodes.get(reference);
-    if (!node) throw new Error('React speaks of a view that it never made.');
+    if (!node) throw new Error('React uses a view that it hasn’t created.');
     return node;
   };
 
   const corrections: Correction[] = [];
   const opened = new Set<number>();
-  /** Pages of others never load. */
+  /** Loads a page if the application provides its HTML, but no page from the internet. */
   const openPage = ({ tag, props, handle }: ViewNode) => {
     const { html } = props.newSource as { html?: string };
     if (!html || opened.has(tag)) return;
@@ -54,7 +56,7 @@ export const playRenderer = (host: Host) => {
   };
 
   const measured = new Set<number>();
-  const tellLayouts = (drawn: ViewNode[]) => {
+  const reportLayouts = (drawn: ViewNode[]) => {
     for (const view of drawn) {
       const { tag, viewName, props, handle, children } = view;
       if (viewName === 'RNCWebView') openPage(view);
@@ -63,7 +65,7 @@ export const playRenderer = (host: Host) => {
         const layout = { x: 0, y: 0, width: SCREEN.width, height: SCREEN.height };
         timers.after(() => dispatch(handle, 'topLayout', { layout, target: tag }));
       }
-      tellLayouts(children);
+      reportLayouts(children);
     }
   };
 
@@ -88,17 +90,17 @@ export const playRenderer = (host: Host) => {
     appendChildToSet: (set: object[], child: object) => void set.push(child),
     completeRoot(_root: number, set: object[]) {
       views = set.map(read);
-      layers.follow(views);
-      tellLayouts(views);
+      modals.follow(views);
+      reportLayouts(views);
     },
     registerEventHandler(handler: Dispatch) {
       dispatch = handler;
     },
 
-    measure: (_view: object, tell: Frame) => tell(0, 0, SCREEN.width, VIEW_HEIGHT, 0, 0),
-    measureInWindow: (_view: object, tell: Frame) => tell(0, 0, SCREEN.width, VIEW_HEIGHT),
-    measureLayout: (_view: object, _parent: object, _onFailure: () => void, tell: Frame) =>
-      tell(0, 0, SCREEN.width, VIEW_HEIGHT),
+    measure: (_view: object, callback: Frame) => callback(0, 0, SCREEN.width, VIEW_HEIGHT, 0, 0),
+    measureInWindow: (_view: object, callback: Frame) => callback(0, 0, SCREEN.width, VIEW_HEIGHT),
+    measureLayout: (_view: object, _parent: object, _onFailure: () => void, callback: Frame) =>
+      callback(0, 0, SCREEN.width, VIEW_HEIGHT),
     getBoundingClientRect: () => [0, 0, SCREEN.width, VIEW_HEIGHT],
     compareDocumentPosition: () => 0,
     findNodeAtPoint() {},
@@ -121,19 +123,19 @@ export const playRenderer = (host: Host) => {
   };
   Object.assign(globalThis, {
     nativeFabricUIManager: manager,
-    nativeRuntimeScheduler: playScheduler(timers),
+    nativeRuntimeScheduler: simulateScheduler(timers),
   });
 
   return {
-    getViews: () => layers.leaveOut(views),
-    /** What the application has written into fields since the last question. */
+    getViews: () => modals.leaveOut(views),
+    /** The texts that the application has written into fields since the last call. */
     takeCorrections: () => corrections.splice(0),
     read,
     dispatch: (...event: Parameters<Dispatch>) => dispatch(...event),
   };
 };
 
-/** React sends only what is new, and null for what is gone. */
+/** React sends only changed props, and null for removed ones. */
 const change = (props: Props, changes: Props | null) =>
   Object.fromEntries(
     Object.entries({ ...props, ...changes }).filter(([, value]) => value !== null),
@@ -141,8 +143,8 @@ const change = (props: Props, changes: Props | null) =>
 
 type Work = (isLate: boolean) => unknown;
 
-/** Does one piece of work after the other, whatever its priority. */
-const playScheduler = ({ after, cancel, now }: Host['timers']) => ({
+/** Runs all tasks in their order, and ignores priorities. */
+const simulateScheduler = ({ after, cancel, now }: Host['timers']) => ({
   unstable_ImmediatePriority: 1,
   unstable_UserBlockingPriority: 2,
   unstable_NormalPriority: 3,

@@ -2,7 +2,7 @@ import type { Context } from 'node:vm';
 import type { Host, InterfaceThread } from '../device/host.ts';
 import { createParcels } from './parcels.ts';
 import { APPLICATION, createRealms, type Fields, INTERFACE, type Work } from './realms.ts';
-import { type Means, playWorklets } from './worklets.ts';
+import { type Dependencies, simulateWorklets } from './worklets.ts';
 
 interface Handler {
   work: Work;
@@ -10,13 +10,13 @@ interface Handler {
   tag: number;
 }
 
-/** Hears events for views of any number. */
+/** The tag of handlers that receive the events of all views. */
 const EVERY_VIEW = -1;
 
 /**
- * The thread on which a phone moves things, with a JavaScript realm of its own. Functions marked as
- * worklets run there. Whatever they reach for must be able to go with them, which browsers, having
- * one thread for everything, never notice.
+ * Simulates the UI thread, which runs animations and gestures in a JavaScript realm of its own.
+ * Functions marked as worklets run there, and all values that they use are copied to it. This finds
+ * values that can't be copied, which browsers don't notice because they have only one thread.
  */
 export const startInterfaceThread = (
   application: Context,
@@ -32,9 +32,9 @@ export const startInterfaceThread = (
       fail(error);
     }
   };
-  const means: Means = { parcels, realms, timers, guard, fail };
+  const dependencies: Dependencies = { parcels, realms, timers, guard, fail };
   const globals = realms.globals[INTERFACE];
-  const worklets = playWorklets(INTERFACE, means);
+  const worklets = simulateWorklets(INTERFACE, dependencies);
 
   Object.assign(globals, {
     global: globals,
@@ -63,7 +63,7 @@ export const startInterfaceThread = (
     _createSerializableSynchronizable: (label: unknown) =>
       parcels.label(INTERFACE, parcels.take(label)),
 
-    // What Reanimated and the gestures add.
+    // Functions for Reanimated and the gesture library.
     _dispatchCommand() {},
     _getAnimationTimestamp: timers.now,
     _maybeFlushUIUpdatesQueue() {},
@@ -80,7 +80,7 @@ export const startInterfaceThread = (
   const handlers = new Map<number, Handler>();
   let latestId = 0;
   const thread: InterfaceThread = {
-    worklets: playWorklets(APPLICATION, means),
+    worklets: simulateWorklets(APPLICATION, dependencies),
     registerEventHandler(handler, eventName, tag) {
       latestId += 1;
       const work = parcels.take(handler).open(INTERFACE) as Work;
@@ -92,17 +92,19 @@ export const startInterfaceThread = (
 
   return {
     thread,
-    /** Lets the thread hear of an event before the application does, and says whether anybody did. */
-    hear(tag: number, eventName: string, details: Fields): boolean {
-      const concerned = [...handlers.values()].filter(
+    /**
+     * Sends an event to the handlers on this thread. Returns whether there was a handler for it.
+     */
+    dispatchEvent(tag: number, eventName: string, details: Fields): boolean {
+      const matching = [...handlers.values()].filter(
         (handler) =>
           handler.eventName === eventName && (handler.tag === tag || handler.tag === EVERY_VIEW),
       );
       const event = JSON.stringify({ ...details, eventName: `${tag}${eventName}` });
-      for (const { work } of concerned) {
+      for (const { work } of matching) {
         guard(() => work(timers.now(), realms.make(INTERFACE).read(event)));
       }
-      return concerned.length > 0;
+      return matching.length > 0;
     },
   };
 };

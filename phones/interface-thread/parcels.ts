@@ -1,7 +1,8 @@
 import type { Fields, Realms, Thread, Work } from './realms.ts';
 
-/** Something on its way between the threads. Each gets a copy of its own, if it may have one. */
+/** A value that is sent from one thread to another. */
 export interface Parcel {
+  /** Creates the thread's own copy of the value, or a reference if it can't be copied. */
   open(thread: Thread): unknown;
 }
 
@@ -9,19 +10,19 @@ export interface ListParcel extends Parcel {
   parcels: Parcel[];
 }
 
-/** What both threads change together. */
+/** A value that both threads can change. */
 export interface SharedParcel extends Parcel {
   content: unknown;
-  /** Kept as it is, in place of being copied. */
+  /** The value itself is stored, not a copy. */
   isAsIs: boolean;
 }
 
 /**
- * Packs values as the library's native code does. A function crosses over only if it is a worklet;
- * from any other one the other thread gets a reference, which it can't call.
+ * Packs values like the native code of the Worklets library. Only worklets are copied to the other
+ * thread. For any other function, that thread receives a reference, which it can't call.
  */
 export const createParcels = (realms: Realms) => {
-  // Labels are all that JavaScript sees of a parcel.
+  // JavaScript receives an empty object as a label for each parcel, not the parcel itself.
   const labelled = new WeakMap<object, Parcel>();
 
   const label = (thread: Thread, parcel: Parcel, object: object = realms.make(thread).object()) => {
@@ -33,7 +34,7 @@ export const createParcels = (realms: Realms) => {
     if (value === undefined) return plain(undefined) as Parcel as Kind;
     const parcel = value && labelled.get(value as object);
     if (parcel) return parcel as Kind;
-    throw new Error(`This can't go to another thread unpacked: ${String(value).slice(0, 200)}`);
+    throw new Error(`This value wasn't packed for another thread: ${String(value).slice(0, 200)}`);
   };
 
   const plain = (value: unknown): Parcel => ({ open: () => value });
@@ -92,7 +93,7 @@ export const createParcels = (realms: Realms) => {
     return parcel;
   };
 
-  /** Lives on one thread; the others reach it through the library. */
+  /** A value that stays on one thread. Other threads access it through the library. */
   const hosted = (home: Thread, first: Parcel, hostTools: Parcel, guestTools: Parcel): Parcel => {
     let original: { value: unknown } | undefined;
     const parcel: Parcel = {

@@ -1,6 +1,6 @@
 import vm, { type Context } from 'node:vm';
 
-/** The numbers by which the Worklets library knows the application's thread and the other one. */
+/** The numbers that the Worklets library gives to the application's thread and the UI thread. */
 export const APPLICATION = 1;
 export const INTERFACE = 2;
 export type Thread = typeof APPLICATION | typeof INTERFACE;
@@ -8,7 +8,7 @@ export type Thread = typeof APPLICATION | typeof INTERFACE;
 export type Fields = Record<string, unknown>;
 export type Work = (...values: unknown[]) => unknown;
 
-/** Makes empty values that belong to one of the realms. */
+/** Creates values that belong to one of the realms. */
 interface Maker {
   object(): Fields;
   array(): unknown[];
@@ -38,7 +38,7 @@ export const createRealms = (application: Context) => {
   return {
     globals: realms,
     make: (thread: Thread) => makers[thread],
-    /** Calls what the library itself has left in a realm to make something of a delivery. */
+    /** Calls a function that the library has installed in the realm to unpack values. */
     unpack: (thread: Thread, unpacker: string, ...values: unknown[]) =>
       (realms[thread][unpacker] as Work)(...values),
   };

@@ -3,20 +3,22 @@ import type { Host } from '../device/host.ts';
 import type { ListParcel, Parcel, Parcels, SharedParcel } from './parcels.ts';
 import { APPLICATION, INTERFACE, type Realms, type Thread, type Work } from './realms.ts';
 
-export interface Means {
+export interface Dependencies {
   parcels: Parcels;
   realms: Realms;
   timers: Host['timers'];
-  /** Does something on the interface thread, where a failure ends the application. */
+  /**
+   * Runs a function on the UI thread, and reports its errors. On a phone they end the application.
+   */
   guard(work: () => unknown): unknown;
   fail(error: unknown): void;
 }
 
-/** The library's native half as one of the threads sees it. */
-export const playWorklets = (thread: Thread, means: Means) => ({
-  ...playPacking(thread, means),
-  ...playSharing(thread, means),
-  ...playScheduling(thread, means),
+/** The native module of the Worklets library for one of the threads. */
+export const simulateWorklets = (thread: Thread, dependencies: Dependencies) => ({
+  ...simulatePacking(thread, dependencies),
+  ...simulateSharing(thread, dependencies),
+  ...simulateScheduling(thread, dependencies),
   getCurrentThreadId: () => String(thread),
   getStaticFeatureFlag: () => false,
   setDynamicFeatureFlag() {},
@@ -24,10 +26,10 @@ export const playWorklets = (thread: Thread, means: Means) => ({
   getUISchedulerHolder: () => ({}),
   isRuntimeAlive: () => true,
   reportFatalErrorOnJS: (message: string, stack: string) =>
-    means.fail(Object.assign(new Error(message), { stack })),
+    dependencies.fail(Object.assign(new Error(message), { stack })),
 });
 
-const playPacking = (thread: Thread, { parcels, realms }: Means) => {
+const simulatePacking = (thread: Thread, { parcels, realms }: Dependencies) => {
   const { label, list, plain, record, reference, worklet } = parcels;
   const packPlain = (value: unknown) => label(thread, plain(value));
   return {
@@ -76,7 +78,7 @@ const playPacking = (thread: Thread, { parcels, realms }: Means) => {
   };
 };
 
-const playSharing = (thread: Thread, { parcels }: Means) => {
+const simulateSharing = (thread: Thread, { parcels }: Dependencies) => {
   const { hosted, label, synchronized, take } = parcels;
   const read = (target: unknown) => {
     const { content, isAsIs } = take<SharedParcel>(target);
@@ -109,11 +111,11 @@ const playSharing = (thread: Thread, { parcels }: Means) => {
   };
 };
 
-const playScheduling = (thread: Thread, { guard, parcels, realms, timers }: Means) => {
+const simulateScheduling = (thread: Thread, { guard, parcels, realms, timers }: Dependencies) => {
   const { take } = parcels;
   const open = (label: unknown, to: Thread) => take(label).open(to) as Work;
   return {
-    /** The functions with which each realm opens what arrives; they come in threes. */
+    /** Installs the functions that unpack values. Every third text contains code. */
     loadUnpackersWithCode(...codes: string[]) {
       for (let index = 0; index < codes.length; index += 3) {
         vm.runInContext(codes[index] ?? '', realms.globals[INTERFACE])();
@@ -130,7 +132,7 @@ const playScheduling = (thread: Thread, { guard, parcels, realms, timers }: Mean
     },
     scheduleOnRN(work: { name: string; __remoteFunction?: boolean }, inputs?: unknown) {
       if (!work.__remoteFunction) {
-        throw new Error(`"${work.name}" was made on the interface thread: nobody else can run it.`);
+        throw new Error(`"${work.name}" was created on the UI thread, so it can only run there.`);
       }
       const run = take(work);
       const values = inputs === undefined ? undefined : take(inputs);

@@ -3,23 +3,23 @@ import { join } from 'node:path';
 import claimedPaths from '../../apps/mobile/claimed-paths.json' with { type: 'json' };
 
 const PAGES = join(import.meta.dirname, '../../apps/mobile/public');
-const PERSON = 'demo@example.com';
+const MEMBER = 'demo@example.com';
 
 /**
- * Somebody signs in with a provider, in the browser above the application. Completes with the address
- * by which the application is called at the end.
+ * Simulates the sign-in at a provider, in the browser over the application. Resolves with the
+ * address that opens the application at the end.
  */
-export const signInWithProvider = async (question: string, sandboxUrl: string): Promise<string> => {
-  // The page leads back to nobody but its own server, whatever its port.
-  const address = question.replace(new URL(question).origin, sandboxUrl);
-  const request = new URL(`${address}&choice=${PERSON}`);
+export const signInWithProvider = async (page: string, sandboxUrl: string): Promise<string> => {
+  // The sandbox's page returns only to its own origin.
+  const address = page.replace(new URL(page).origin, sandboxUrl);
+  const request = new URL(`${address}&choice=${MEMBER}`);
   const returnPath = new URL(request.searchParams.get('redirect_uri') ?? '').pathname;
   request.searchParams.set('redirect_uri', sandboxUrl + returnPath);
   const answer = await fetch(request, { method: 'POST', redirect: 'manual' });
   const end = new URL(answer.headers.get('location') ?? '');
-  // The phone never lets the browser see a page that the application has claimed.
+  // The phone opens these paths in the application, not in the browser.
   if (claimedPaths.some((path) => new RegExp(`^${path}$`).test(end.pathname))) return end.href;
-  const page = readFileSync(join(PAGES, end.pathname), 'utf8');
-  const [, link] = /<a href="(.*?)"/.exec(page) ?? [];
+  const html = readFileSync(join(PAGES, end.pathname), 'utf8');
+  const [, link] = /<a href="(.*?)"/.exec(html) ?? [];
   return link + end.search + end.hash;
 };

@@ -6,7 +6,7 @@ const PACKAGE = fileURLToPath(import.meta.resolve('react-native/package.json'));
 const FILE = join(dirname(PACKAGE), 'src/private/featureflags/ReactNativeFeatureFlags.js');
 const FLAG = /createNativeFlagGetter\('(\w+)', (\w+)\)/g;
 
-/** React Native's own switches with their defaults, read where its JavaScript has them. */
+/** React Native's feature flags with their default values, read from its source code. */
 export const featureFlags: Record<string, unknown> = Object.fromEntries(
   Array.from(readFileSync(FILE, 'utf8').matchAll(FLAG), ([, name, value]) => [
     name,

@@ -2,7 +2,7 @@ import type { ViewNode } from '../device/renderer.ts';
 import type { startInterfaceThread } from '../interface-thread/index.ts';
 
 const EVENT = 'onGestureHandlerReanimatedTouchEvent';
-/** The kinds of touches, by the numbers of the gesture library. */
+/** The types of touch events in the gesture library. */
 const DOWN = 1;
 const MOVE = 2;
 const UP = 3;
@@ -13,18 +13,18 @@ export interface Finger {
 }
 
 /**
- * Touches what the gesture library watches. It tells the interface thread alone of it, which begins to
- * listen a moment after the view is there: until then there is no finger.
+ * Simulates a finger on a view with gestures. The gesture library handles touches on the UI thread,
+ * and registers its handler shortly after the view is rendered. Returns undefined until then.
  */
 export const createFinger =
-  ({ hear }: ReturnType<typeof startInterfaceThread>) =>
+  ({ dispatchEvent }: ReturnType<typeof startInterfaceThread>) =>
   ({ tag, props }: ViewNode, start: number): Finger | undefined => {
     const [handlerTag] = props.handlerTags as number[];
     let x = start;
     let y = 50;
-    const tell = (eventType: number) => {
+    const send = (eventType: number) => {
       const touch = { id: 0, x, y, absoluteX: x, absoluteY: y };
-      return hear(tag, EVENT, {
+      return dispatchEvent(tag, EVENT, {
         handlerTag,
         eventType,
         allTouches: [touch],
@@ -32,16 +32,16 @@ export const createFinger =
         numberOfTouches: eventType === UP ? 0 : 1,
       });
     };
-    const tellOn = (eventType: number) => {
-      if (!tell(eventType)) throw new Error('Nobody listens to this gesture any more.');
+    const sendOrFail = (eventType: number) => {
+      if (!send(eventType)) throw new Error('The gesture has no handler any more.');
     };
-    if (!tell(DOWN)) return undefined;
+    if (!send(DOWN)) return undefined;
     return {
       moveTo(nextX, nextY = y) {
         x = nextX;
         y = nextY;
-        tellOn(MOVE);
+        sendOrFail(MOVE);
       },
-      lift: () => tellOn(UP),
+      lift: () => sendOrFail(UP),
     };
   };

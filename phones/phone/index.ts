@@ -8,20 +8,20 @@ import { startInterfaceThread } from '../interface-thread/index.ts';
 import { signInWithProvider } from './browser.ts';
 import { featureFlags } from './feature-flags.ts';
 import { createFinger } from './finger.ts';
-import { createHand } from './hand.ts';
 import { createKeyboard } from './keyboard.ts';
 import { loadModule } from './load-module.ts';
 import { createNetwork } from './network.ts';
 import { createPages } from './pages.ts';
 import { createTimers } from './timers.ts';
+import { createUserActions } from './user-actions.ts';
 
-/** People don't come back at once. */
-const REST_MS = 500;
+/** How long the application stays in the background before the user opens it again. */
+const BACKGROUND_MS = 500;
 
 interface Options {
   platform: Platform;
   androidVersion?: number;
-  /** The application as it is built for that platform, in plain JavaScript. */
+  /** The path of the application's bundle for this platform. */
   bundle: string;
   sandboxUrl: string;
   storage: Storage;
@@ -35,8 +35,8 @@ export const createStorage = (): Storage => ({
 });
 
 /**
- * Starts the application as a phone does. Its JavaScript is the real one, React Native's included;
- * what lies beneath, native modules and the drawing of views, is played.
+ * Starts the application as on a phone. All JavaScript is real, including React Native's. The
+ * native modules and the rendering of views are simulated.
  */
 export const startPhone = async (options: Options) => {
   const { platform, androidVersion = 36, bundle, sandboxUrl, storage } = options;
@@ -46,7 +46,7 @@ export const startPhone = async (options: Options) => {
   const messageListeners: ((data: object) => void)[] = [];
   const eventListeners: ((event: string, details: object) => void)[] = [];
   const fail = (error: unknown) => void failures.push(error);
-  const tell = (event: string, details: object) => {
+  const emit = (event: string, details: object) => {
     for (const listener of eventListeners) listener(event, details);
   };
 
@@ -72,31 +72,31 @@ export const startPhone = async (options: Options) => {
     decode: (bytes) => new TextDecoder().decode(new Uint8Array(bytes)),
     toBase64: btoa,
     fromBase64: atob,
-    drawId: () => crypto.randomUUID(),
-    fillWithChance: (array) => crypto.getRandomValues(array),
+    createId: () => crypto.randomUUID(),
+    fillWithRandomBytes: (array) => crypto.getRandomValues(array),
     startInterfaceThread: () => interfaceThread.thread,
     onRejection: (listener) => void rejectionListeners.push(listener),
     fail,
     miss: (name) => void missing.add(name),
   };
 
-  const hearRejection = (reason: unknown) => {
+  const handleRejection = (reason: unknown) => {
     fail(reason);
-    for (const tell of rejectionListeners) tell(reason);
+    for (const listener of rejectionListeners) listener(reason);
   };
-  process.on('unhandledRejection', hearRejection);
+  process.on('unhandledRejection', handleRejection);
 
-  const { playDevice } = (await loadModule(
+  const { simulateDevice } = (await loadModule(
     join(import.meta.dirname, '../device/index.ts'),
     context,
-  )) as { playDevice: (host: Host) => Device };
-  const device = playDevice(host);
+  )) as { simulateDevice: (host: Host) => Device };
+  const device = simulateDevice(host);
   vm.runInContext(readFileSync(bundle, 'utf8'), context, { filename: bundle });
 
   const check = () => {
     if (failures.length > 0) throw describe(failures, missing);
   };
-  // A module that could not be loaded is the reason for whatever is missing afterwards.
+  // Reports an error while loading the bundle first, because later errors may only follow from it.
   check();
   const draw = () =>
     vm.runInContext(`RN$AppRegistry.runApplication('main', { rootTag: 1 }, 0)`, context);
@@ -104,34 +104,37 @@ export const startPhone = async (options: Options) => {
 
   return {
     platform,
-    ...createHand(
+    ...createUserActions(
       device,
       createFinger(interfaceThread),
       write,
-      createKeyboard(platform, tell),
+      createKeyboard(platform, emit),
       check,
     ),
-    /** Takes the network away, or gives it back. */
+    /** Makes the phone go offline or online. */
     setOnline,
-    /** One that arrived while somebody was elsewhere. */
+    /** Opens the application with a push message that has arrived in the background. */
     pressMessage(data: object) {
-      tell('appStateDidChange', { app_state: 'background' });
+      emit('appStateDidChange', { app_state: 'background' });
       if (platform === 'ios') storage.badge += 1;
-      tell('appStateDidChange', { app_state: 'active' });
+      emit('appStateDidChange', { app_state: 'active' });
       for (const listener of messageListeners) listener(data);
     },
     readBadge: () => storage.badge,
-    /** On Android, the way back closes the screens, while the code runs on until a link opens them. */
+    /**
+     * Leaves the application with Android's back button, and opens a link. The button removes all
+     * views, but the application's code goes on running.
+     */
     async leaveAndFollow(url: string) {
-      tell('appStateDidChange', { app_state: 'background' });
+      emit('appStateDidChange', { app_state: 'background' });
       vm.runInContext('RN$stopSurface(1)', context);
-      await sleep(REST_MS);
+      await sleep(BACKGROUND_MS);
       link = url;
       draw();
-      tell('appStateDidChange', { app_state: 'active' });
+      emit('appStateDidChange', { app_state: 'active' });
     },
     stop() {
-      process.off('unhandledRejection', hearRejection);
+      process.off('unhandledRejection', handleRejection);
       timers.stop();
       stopNetwork();
       closePages();
@@ -141,10 +144,13 @@ export const startPhone = async (options: Options) => {
 
 export type Phone = Awaited<ReturnType<typeof startPhone>>;
 
-/** Errors come from several realms, so they are known by their stack alone. */
+/**
+ * Errors come from several realms, so `instanceof` doesn't recognise them. Only their stack is
+ * used.
+ */
 const describe = ([first]: unknown[], missing: Set<string>) => {
   const stack = String((first as Error)?.stack ?? first);
-  const absent = [...missing].find((name) => stack.includes(`'${name}'`));
-  const advice = absent ? `\nNobody plays ${absent} yet: phones/device/modules is the place.` : '';
+  const name = [...missing].find((missingName) => stack.includes(`'${missingName}'`));
+  const advice = name ? `\n${name} isn't simulated yet. Add it to phones/device/modules.` : '';
   return Object.assign(new Error('The application failed.'), { stack: stack + advice });
 };

@@ -4,8 +4,8 @@ import { dirname, join } from 'node:path';
 import { type Context, SourceTextModule } from 'node:vm';
 
 /**
- * Loads one of our modules, with what it imports, inside another realm. The lists, promises and
- * errors that it makes are those of that realm, so the application takes them for its own.
+ * Loads a module and its imports in another realm. So its arrays, promises and errors belong to
+ * that realm, and the application recognises them.
  */
 export const loadModule = async (path: string, context: Context) => {
   const loaded = new Map<string, SourceTextModule>();

@@ -1,27 +1,27 @@
 import type { Host } from '../device/host.ts';
 
-/** Where the application looks for the sandbox unless a setting says otherwise. */
+/** The application's default address of the sandbox. */
 const LOCAL_HOST = '//localhost:4000';
 
-/** Leads to the sandbox of this walk, and nowhere else. */
+/** Sends all requests to the sandbox of this test, and fails for any other address. */
 export const createNetwork = (sandboxUrl: string, fail: (error: unknown) => void) => {
   const sockets = new Map<number, WebSocket>();
   const observers: ((isOnline: boolean) => void)[] = [];
   let isOnline = true;
   const end = new AbortController();
   const sandboxHost = sandboxUrl.replace(/^\w+:/, '');
-  const lead = (url: string) => {
+  const redirect = (url: string) => {
     const address = url.replace(LOCAL_HOST, sandboxHost);
     if (!address.includes(sandboxHost))
-      fail(new Error(`The application asks ${url}, outside of this machine.`));
+      fail(new Error(`The application sends a request to ${url}, not to the sandbox.`));
     return address;
   };
 
   const network: Host['network'] = {
-    async ask(url, { method = 'GET', headers }, body, onAnswer, onFailure) {
+    async request(url, { method = 'GET', headers }, body, onAnswer, onFailure) {
       try {
-        if (!isOnline) throw new Error('The phone has no network.');
-        const answer = await fetch(lead(url), {
+        if (!isOnline) throw new Error('The phone is offline.');
+        const answer = await fetch(redirect(url), {
           method,
           headers: headers && Array.from(headers, ([name, value]) => [name, value]),
           body: method === 'GET' ? undefined : body && Buffer.from(body),
@@ -34,17 +34,17 @@ export const createNetwork = (sandboxUrl: string, fail: (error: unknown) => void
         if (!end.signal.aborted) onFailure((error as Error).message);
       }
     },
-    openSocket(id, url, protocols, tell) {
-      const socket = new WebSocket(lead(url), [...protocols]);
+    openSocket(id, url, protocols, callback) {
+      const socket = new WebSocket(redirect(url), [...protocols]);
       sockets.set(id, socket);
-      socket.onopen = () => tell('websocketOpen', { id, protocol: socket.protocol });
-      socket.onmessage = ({ data }) => tell('websocketMessage', { id, type: 'text', data });
-      socket.onclose = ({ code, reason }) => tell('websocketClosed', { id, code, reason });
-      socket.onerror = () => tell('websocketFailed', { id, message: 'The connection failed.' });
+      socket.onopen = () => callback('websocketOpen', { id, protocol: socket.protocol });
+      socket.onmessage = ({ data }) => callback('websocketMessage', { id, type: 'text', data });
+      socket.onclose = ({ code, reason }) => callback('websocketClosed', { id, code, reason });
+      socket.onerror = () => callback('websocketFailed', { id, message: 'The connection failed.' });
     },
     send: (id, data) => sockets.get(id)?.send(data),
     closeSocket: (id) => sockets.get(id)?.close(),
-    observe: (tell) => void observers.push(tell),
+    observe: (callback) => void observers.push(callback),
   };
 
   return {
@@ -52,7 +52,7 @@ export const createNetwork = (sandboxUrl: string, fail: (error: unknown) => void
     setOnline(isOnlineNow: boolean) {
       isOnline = isOnlineNow;
       if (!isOnline) for (const socket of sockets.values()) socket.close();
-      for (const tell of observers) tell(isOnline);
+      for (const callback of observers) callback(isOnline);
     },
     stop() {
       end.abort();

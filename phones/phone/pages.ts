@@ -1,21 +1,21 @@
 import type { DOMWindow } from 'jsdom';
 import type { Host } from '../device/host.ts';
 
-/** Lays nothing out, so nothing ever changes its size. */
+/** jsdom has no layout, so elements never change their size. */
 class ResizeObserver {
   observe() {}
   unobserve() {}
   disconnect() {}
 }
 
-/** The application's own pages run in a browser without a picture, each apart from all else. */
+/** Runs the application's own pages for web views in jsdom, each in a window of its own. */
 export const createPages = (fail: Host['fail']) => {
   const windows = new Map<number, DOMWindow>();
   let isStopped = false;
 
   const pages: Host['pages'] = {
     async open(tag, html, onMessage, onLoad) {
-      // Most walks need none, and it takes a while.
+      // Loaded late, because it takes a while and most steps don't need it.
       const { JSDOM, VirtualConsole } = await import('jsdom');
       if (isStopped) return;
       const console = new VirtualConsole().on('jsdomError', fail);
@@ -24,7 +24,8 @@ export const createPages = (fail: Host['fail']) => {
         runScripts: 'dangerously',
         virtualConsole: console,
         beforeParse(window) {
-          // Answered while it still begins, a page that speaks hears the answer.
+          // Stored before the page's scripts run, because the application may answer their messages
+          // at once.
           windows.set(tag, window);
           Object.assign(window, { ResizeObserver, ReactNativeWebView: { postMessage: onMessage } });
           window.Range.prototype.getBoundingClientRect = () => new window.DOMRect();
@@ -37,7 +38,7 @@ export const createPages = (fail: Host['fail']) => {
 
   return {
     pages,
-    /** As a keyboard does, behind what stands there. Says whether there was a field for it. */
+    /** Types after the existing text. Returns whether the page has a field. */
     write(tag: number, text: string): boolean {
       const field = windows.get(tag)?.document.querySelector<HTMLElement>('[contenteditable=true]');
       const line = field?.lastElementChild;

@@ -1,6 +1,6 @@
 import type { Host } from '../device/host.ts';
 
-/** Timers that end with the phone, and report what fails in them. */
+/** Timers that are cancelled when the phone stops, and report errors of their functions. */
 export const createTimers = (fail: (error: unknown) => void) => {
   const running = new Set<number>();
   let isOver = false;
@@ -16,7 +16,7 @@ export const createTimers = (fail: (error: unknown) => void) => {
           fail(error);
         }
       };
-      // Devices count their timers; Node would hand out objects.
+      // React Native expects a number, but Node returns an object.
       const id = Number(schedule(run, time));
       running.add(id);
       return id;

@@ -1,15 +1,15 @@
 import type { Step } from './step.ts';
 
 export const brokerForm: Step = {
-  title: 'the form of a broker opens within the application',
-  async walk(phone) {
+  title: 'opens a broker’s sign-in form within the application',
+  async run(phone) {
     await phone.press('PORTFOLIO_SCREEN_ADD_NEW_PORTFOLIO_CTA');
     await phone.type('PORTFOLIO_IMPORT_SEARCH_INPUT', 'bitpanda');
     await phone.read('Bitpanda');
     await phone.press('BROKER');
     await phone.press('IMPORT_TYPE_API');
-    // The form is asked for, and then its page.
-    await phone.rest(1500);
+    // Two requests: for the address of the form, and for its page.
+    await phone.pause(1500);
     for (let screens = 0; screens < 3; screens += 1) {
       await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');
     }

@@ -3,8 +3,8 @@ import type { Step } from './step.ts';
 const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
 
 export const community: Step = {
-  title: 'a post is read and answered, and somebody found is followed',
-  async walk(phone) {
+  title: 'comments on a post, and follows a profile from the search',
+  async run(phone) {
     await phone.press('FEED');
     await phone.press('ACTIVITY_COMMENT_CTA');
     await phone.see('POST_DETAILS_SCREEN');
@@ -12,16 +12,16 @@ export const community: Step = {
     await phone.typeInSight('POST_COMMENT_TEXT_INPUT', '@ing', suggestions);
     await phone.typeInSight('POST_COMMENT_TEXT_INPUT', 'Well observed');
     await phone.pressText('Post');
-    // So old is the answer.
+    // The age of the new comment.
     await phone.read(/^\dsec$/);
-    // The header has to hear that nothing is left to ask about.
-    await phone.rest(100);
+    // Until then, going back would ask whether to discard the comment.
+    await phone.pause(100);
     await phone.press(BACK);
     await phone.press('SEARCH');
     await phone.type('SEARCH_MAIN_INPUT', 'ingrid');
     await phone.press('SEARCH_SUGGESTED_PROFILES');
     await phone.press('PROFILE_SCREEN_FOLLOW_BUTTON');
-    // Suggestions come with the answer.
+    // Shown after the request has succeeded.
     await phone.read('Suggested profiles');
     await phone.press(BACK);
     await phone.press('PORTFOLIO');

@@ -29,7 +29,7 @@ import { watchlist } from './watchlist.ts';
 import { writing } from './writing.ts';
 import { yearlyReview } from './yearly-review.ts';
 
-/** In this order. Whatever is built adds a step of its own. */
+/** All steps in their order. Add one for each new feature. */
 export const STEPS: Step[] = [
   filterSheet,
   portfolioChart,
@@ -58,7 +58,7 @@ export const STEPS: Step[] = [
   writing,
   publishing,
   portfolioOrder,
-  // Somebody else is signed in afterwards.
+  // From here on, another member is signed in.
   onboarding,
   tour,
 ];

@@ -1,11 +1,11 @@
 import type { Step } from './step.ts';
 
 export const instrument: Step = {
-  title: 'an instrument tells what it pays, and is compared with others',
-  async walk(phone) {
+  title: 'shows the dividends of an instrument, and compares it with others',
+  async run(phone) {
     await phone.press('SEARCH');
     await phone.type('SEARCH_MAIN_INPUT', 'apple');
-    // Popular ones stand there before, and what was searched for last.
+    // Waits for the results, which replace popular instruments and recent searches.
     await phone.read('Securities');
     await phone.read('AAPL');
     await phone.press('SEARCH_SUGGESTED_INSTRUMENTS');

@@ -3,12 +3,12 @@ import type { Step } from './step.ts';
 const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
 
 export const invitation: Step = {
-  title: 'a friend is invited',
-  async walk(phone) {
+  title: 'shares an invitation',
+  async run(phone) {
     await phone.press('PROFILE');
     await phone.press('PROFILE_SCREEN_REFERRAL_SCREEN');
     await phone.press('REFERRAL_SCREEN_SHARE_CTA');
-    await phone.rest();
+    await phone.pause();
     await phone.press(BACK);
     await phone.press('PORTFOLIO');
   },

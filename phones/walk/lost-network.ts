@@ -1,11 +1,11 @@
 import type { Step } from './step.ts';
 
 export const lostNetwork: Step = {
-  title: 'a lost network is told, and what was searched for comes with the next one',
-  async walk(phone) {
+  title: 'reports that the phone is offline, and repeats a search when it is online again',
+  async run(phone) {
     await phone.press('SEARCH');
     phone.setOnline(false);
-    // Told before anything fails, since a failed search says the same.
+    // Checked before the search, because a failed one shows the same message.
     await phone.read('No internet connection');
     await phone.type('SEARCH_MAIN_INPUT', 'nestle');
     await phone.read('Try again');

@@ -3,8 +3,8 @@ import type { Step } from './step.ts';
 const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
 
 export const notices: Step = {
-  title: 'notices are read, and one that tells of several people names them',
-  async walk(phone) {
+  title: 'opens notifications, and shows all members of a grouped one',
+  async run(phone) {
     await phone.press('FEED');
     await phone.press('HOME_SCREEN_NOTIFICATION_BUTTON');
     await phone.see('NOTIFICATION_SCREEN');

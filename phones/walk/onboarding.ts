@@ -4,8 +4,8 @@ import type { Step } from './step.ts';
 const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
 
 export const onboarding: Step = {
-  title: 'a new member takes a name and a first position, and thinks about a face',
-  async walk(phone) {
+  title: 'a new member chooses a user name, adds a first position, and cancels a profile picture',
+  async run(phone) {
     await phone.press('PROFILE');
     await phone.press('PROFILE_SCREEN_APP_SETTINGS_BUTTON');
     await phone.press('SETTINGS_SCREEN_LOGOUT_BUTTON');
@@ -24,7 +24,7 @@ export const onboarding: Step = {
     await choosePhoto(phone);
     await phone.press('IMAGE_CROPPER_CANCEL_BUTTON');
     await phone.press(BACK);
-    await phone.rest();
+    await phone.pause();
     await phone.press('COMMON_BUTTONS_NEXT');
 
     await phone.press('PORTFOLIO_IMPORT_MANUAL_IMPORT_CTA');

@@ -1,8 +1,8 @@
 import type { Step } from './step.ts';
 
 export const performance: Step = {
-  title: 'the returns of all years are looked at',
-  async walk(phone) {
+  title: 'shows the returns of all years',
+  async run(phone) {
     await phone.press('PORTFOLIO_SCREEN_REALIZED_RETURNS_BUTTON');
     await phone.see('PERFORMANCE_TABVIEW');
     await phone.see('PORTFOLIO_PERFORMANCE_SCREEN_TTWROR');

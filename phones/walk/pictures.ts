@@ -1,8 +1,8 @@
 import type { Step } from './step.ts';
 
 export const pictures: Step = {
-  title: "a post's picture fills the screen until it is dragged down",
-  async walk(phone) {
+  title: 'shows a post’s picture on the full screen, and closes it by dragging',
+  async run(phone) {
     await phone.press('SEARCH');
     await phone.type('SEARCH_MAIN_INPUT', 'elliot');
     await phone.press('SEARCH_SUGGESTED_PROFILES');
@@ -11,7 +11,7 @@ export const pictures: Step = {
     finger.moveTo(100, 150);
     finger.moveTo(100, 300);
     finger.lift();
-    await phone.rest();
+    await phone.pause();
     await phone.press('ACTIVITY_ATTACHMENT');
     await phone.press('ACTIVITY_PREVIEW_CLOSE');
     await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');

@@ -3,17 +3,17 @@ import type { Step } from './step.ts';
 const HANDLE = 'DASHBOARD_SETTINGS_DRAG_PORTFOLIO';
 
 export const portfolioOrder: Step = {
-  title: 'a finger gives a portfolio another place',
-  async walk(phone) {
+  title: 'changes the order of portfolios by dragging',
+  async run(phone) {
     await phone.press('PORTFOLIO_SHARE_SETTINGS_BUTTON');
     await phone.press('DASHBOARD_SETTINGS_EDIT_LIST');
-    // The last one goes up.
+    // Moves the last portfolio to the top.
     const finger = await phone.touch(HANDLE, 50);
     await phone.press(HANDLE, 400);
     finger.moveTo(50, -1000);
-    await phone.rest(100);
+    await phone.pause(100);
     finger.lift();
-    await phone.rest();
+    await phone.pause();
     await phone.press('DASHBOARD_SETTINGS_EDIT_LIST');
 
     await phone.press('DASHBOARD_SETTINGS_OPEN_PORTFOLIO_SETTINGS');

@@ -4,14 +4,14 @@ import type { Step } from './step.ts';
 const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
 
 export const profilePicture: Step = {
-  title: 'a photo is made for a profile, another one chosen, and all left as it was',
-  async walk(phone) {
+  title: 'takes and chooses photos for the profile, and cancels both',
+  async run(phone) {
     await phone.press('PROFILE');
     await phone.press('PROFILE_SCREEN_EDIT_PROFILE_BUTTON');
     await phone.press('AVATAR_EDIT');
     await phone.press('PROFILE_SCREEN_UPLOAD_AVATAR_CTA');
-    // What is pressed while the first photos come in may be drawn anew under the finger.
-    await phone.rest();
+    // Buttons can be replaced during a press while the first photos load.
+    await phone.pause();
     await phone.press('CAMERA_ROLL_CAMERA');
     await phone.press('IMAGE_CROPPER_CANCEL_BUTTON');
     if (phone.platform === 'ios') {

@@ -1,8 +1,8 @@
 import type { Step } from './step.ts';
 
 export const profile: Step = {
-  title: 'a member looks at the own page, tab by tab',
-  async walk(phone) {
+  title: 'shows the tabs of the member’s own profile',
+  async run(phone) {
     await phone.press('PROFILE');
     await phone.read('Clara Brandt');
     await phone.press('PROFILE_SCREEN_PORTFOLIO_TAB');

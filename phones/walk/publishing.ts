@@ -4,8 +4,8 @@ import type { Step } from './step.ts';
 const TEXT = 'My first post from a phone';
 
 export const publishing: Step = {
-  title: 'a post with a photo is written, outlives its page, is published and looked at',
-  async walk(phone) {
+  title: 'publishes a post with a photo, although the editor’s page was ended meanwhile',
+  async run(phone) {
     await phone.press('FEED');
     await phone.press('CREATE_NEW_POST');
     await phone.write(TEXT);

@@ -3,8 +3,8 @@ import type { Step } from './step.ts';
 const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
 
 export const settings: Step = {
-  title: 'settings are changed, and somebody says what they think',
-  async walk(phone) {
+  title: 'changes settings, and sends feedback',
+  async run(phone) {
     await phone.press('PROFILE');
     await phone.press('PROFILE_SCREEN_APP_SETTINGS_BUTTON');
     await phone.press('SETTINGS_SCREEN_APPEARANCE_BUTTON');
@@ -17,7 +17,7 @@ export const settings: Step = {
     await phone.press('SETTINGS_SCREEN_FEEDBACK_BUTTON');
     await phone.type('BOTTOM_SHEET_FEEDBACK_INPUT', 'Lovely');
     await phone.press('BOTTOM_SHEET_FEEDBACK_ACTION_BUTTON');
-    await phone.rest();
+    await phone.pause();
     await phone.press(BACK);
     await phone.press('PORTFOLIO');
   },

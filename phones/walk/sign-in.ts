@@ -1,6 +1,6 @@
 import type { Phone } from '../phone/index.ts';
 
-/** From the very first start to the portfolio. */
+/** Signs in from the first start on, until the portfolio is shown. */
 export const signIn = async (phone: Phone) => {
   await phone.press('EXPLANATORY_BUTTON');
   await phone.press('COMMON_BUTTONS_CONTINUE_WITH_GOOGLE');

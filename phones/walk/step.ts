@@ -1,7 +1,7 @@
 import type { Phone } from '../phone/index.ts';
 
-/** One thing that people do. It begins on the portfolio, signed in, and leads back to it. */
+/** One task of a signed-in member. It begins on the portfolio, and must return to it. */
 export interface Step {
   title: string;
-  walk(phone: Phone): Promise<void>;
+  run(phone: Phone): Promise<void>;
 }

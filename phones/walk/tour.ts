@@ -1,8 +1,8 @@
 import type { Step } from './step.ts';
 
 export const tour: Step = {
-  title: 'the first post of a new member begins with a tour',
-  async walk(phone) {
+  title: 'shows a tour before a member’s first post',
+  async run(phone) {
     await phone.press('FEED');
     await phone.press('CREATE_NEW_POST');
     await phone.read('Add a trade to your post');

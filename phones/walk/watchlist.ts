@@ -1,8 +1,8 @@
 import type { Step } from './step.ts';
 
 export const watchlist: Step = {
-  title: 'instruments are taken off the watchlist, and put on it',
-  async walk(phone) {
+  title: 'removes instruments from the watchlist, and adds one',
+  async run(phone) {
     await phone.press('MARKETS');
     await phone.see('WATCHLIST_SCREEN_POSITION');
     await phone.press('WATCHLIST_EDIT_BUTTON');
@@ -12,13 +12,13 @@ export const watchlist: Step = {
 
     await phone.press('WATCHLIST_SCREEN_POSITION');
     await phone.read('Remove');
-    // The star answers once the list has been asked for again.
-    await phone.rest();
+    // The button works only after the watchlist has been refetched.
+    await phone.pause();
     await phone.press('INSTRUMENT_DETAILS_WATCHLIST_SWITCHER');
     await phone.read('Add to watchlist');
     await phone.press('INSTRUMENT_DETAILS_WATCHLIST_SWITCHER');
     await phone.read('Security successfully added to watchlist.');
-    // Until it is answered, an iPhone shows no other question and no layer.
+    // Must be answered, because iOS shows no other dialog or modal before.
     await phone.read('Do you enjoy using korvane?');
     await phone.pressText('Yes');
     await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');

@@ -2,8 +2,8 @@ import { choosePhoto } from './choose-photo.ts';
 import type { Step } from './step.ts';
 
 export const writing: Step = {
-  title: 'a post gets a photo, and is given up after all',
-  async walk(phone) {
+  title: 'adds a photo to a post, and discards it',
+  async run(phone) {
     await phone.press('FEED');
     await phone.press('CREATE_NEW_POST');
     await phone.press('POST_CREATION_IMAGE_GALLERY');

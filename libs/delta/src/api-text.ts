@@ -4,7 +4,10 @@ import { linkMatcher } from './links';
 import { FIELD_SEPARATOR, isMentionType } from './mentions';
 import { API_TAG } from './scheme';
 
-/** Texts without formats name people and link pages, too: comments, and what members say of themselves. */
+/**
+ * Converts a text without formats from the API, such as a comment or the description of a profile.
+ * Its mentions and links become attributes.
+ */
 export const parseDeltaFromApi = (text: string): Delta => {
   const ops: Operation[] = [];
   let end = 0;

@@ -1,7 +1,7 @@
 import { isObject } from '@korvane/utils';
 import type { Mention } from './mentions';
 
-/** Rich text as it is stored: texts in their order, each with its formats. */
+/** Rich text as the API stores it: a list of texts, each with its formats. */
 export interface Delta {
   ops: Operation[];
 }
@@ -11,10 +11,10 @@ export interface Operation {
   attributes?: Attributes | null;
 }
 
-/** Other people send these, so none is what it should be before it has been looked at. */
+/** Of type `unknown`, because other users send them: check each value before using it. */
 export type Attributes = { [Name in keyof KnownAttributes]?: unknown };
 
-/** The formats of a line stand on the line break that ends it. */
+/** The formats of a line are attributes of the line break at its end. */
 interface KnownAttributes {
   bold: boolean;
   italic: boolean;
@@ -52,16 +52,16 @@ const isOperation = (value: unknown): value is Operation =>
   typeof value.insert === 'string' &&
   (value.attributes === undefined || typeof value.attributes === 'object');
 
-/** What the editor holds before anything is written. */
+/** The delta of an empty editor. */
 export const createDelta = (): Delta => ({ ops: [{ insert: NEW_LINE }] });
 
-/** The delta of a text that was written without formats. */
+/** Converts a text without formats. */
 export const tryTextToDelta = (text: string): Delta => {
-  if (typeof text !== 'string') throw new TypeError('Only a text becomes a delta');
+  if (typeof text !== 'string') throw new TypeError('Only a text can be converted to a delta');
   return { ops: [{ insert: `${text.replace(/\r\n?/g, NEW_LINE)}${NEW_LINE}` }] };
 };
 
-/** Posts from before rich text have nothing but their plain description. */
+/** Uses the plain description of older posts, which have no valid delta. */
 export const getValidDelta = (delta: unknown, description?: string | null): Delta => {
   if (isDeltaValid(delta)) return delta;
   return description ? tryTextToDelta(description) : createDelta();

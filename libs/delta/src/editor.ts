@@ -7,11 +7,11 @@ import {
 } from './delta';
 import { getMentionText, MENTION_KEY_BY_TYPE, type Mention, MentionType } from './mentions';
 
-/** Who changed the text. */
+/** What has changed the text: the application or the user. */
 export const Source = { API: 'api', USER: 'user', SILENT: 'silent' } as const;
 export type Source = (typeof Source)[keyof typeof Source];
 
-/** What the editor tells those who listen to it inside its page. */
+/** The events of the editor inside its page. */
 export const EditorEvent = {
   TEXT_CHANGE: 'text-change',
   SELECTION_CHANGE: 'selection-change',
@@ -26,7 +26,7 @@ export const MAX_INDENT = 1;
 
 export const MENTION_MODULE_NAME = 'mention';
 
-/** Pasted text loses every other format. */
+/** The formats that pasted text keeps. */
 export const OPERATIONS_WHITE_LIST: readonly string[] = [
   TextAttribute.BOLD,
   TextAttribute.ITALIC,
@@ -36,7 +36,7 @@ export const OPERATIONS_WHITE_LIST: readonly string[] = [
   MENTION_ATTRIBUTE,
 ];
 
-/** A mention on its way into the text. */
+/** A mention that is inserted into the editor. */
 export interface MentionBlot {
   type: string;
   value: string;

@@ -12,15 +12,15 @@ const ANNA = '@[anna](anna)';
 const APPLE = '$[AAPL:US0378331005](AAPL:US0378331005)';
 
 test.each([
-  ['a letter before', `Hi ${ANNA}!`, 'Hi, @anna!', 2, `Hi, ${ANNA}!`, 3],
-  ['its own first letter before it', ANNA, '@@anna', 0, `@${ANNA}`, 1],
-  ['its own last letter after it', ANNA, '@annaa', 5, `${ANNA}a`, 6],
-  ['a letter less in it', `${ANNA} and ${APPLE}`, '@ana and $AAPL', 4, `@ana and ${APPLE}`, 3],
-  ['a letter more in it', APPLE, '$AAxPL', 3, '$AAxPL', 4],
-  ['a letter far from where the caret was', `${ANNA}!`, '@anna', 2, ANNA, 5],
-  ['everything else', `${ANNA} ${APPLE}`, 'x', 0, 'x', 1],
-  ['one of two the same', `${ANNA} ${ANNA}`, '@anna', 6, ANNA, 5],
-])('an edit by %s', (_, value, text, caret, edited, caretAfter) => {
+  ['a character inserted before it', `Hi ${ANNA}!`, 'Hi, @anna!', 2, `Hi, ${ANNA}!`, 3],
+  ['its first character repeated before it', ANNA, '@@anna', 0, `@${ANNA}`, 1],
+  ['its last character repeated after it', ANNA, '@annaa', 5, `${ANNA}a`, 6],
+  ['one character deleted', `${ANNA} and ${APPLE}`, '@ana and $AAPL', 4, `@ana and ${APPLE}`, 3],
+  ['a character inserted within it', APPLE, '$AAxPL', 3, '$AAxPL', 4],
+  ['an edit far from the last known caret', `${ANNA}!`, '@anna', 2, ANNA, 5],
+  ['the whole text replaced', `${ANNA} ${APPLE}`, 'x', 0, 'x', 1],
+  ['an equal mention deleted', `${ANNA} ${ANNA}`, '@anna', 6, ANNA, 5],
+])('edits a text with a mention: %s', (_, value, text, caret, edited, caretAfter) => {
   expect(editInputText(value, text, caret)).toEqual({ value: edited, caret: caretAfter });
   expect(readInputText(edited).text).toBe(text);
 });
@@ -31,7 +31,7 @@ test.each([
   'me@[anna](anna), #[gold](gold)',
   '<security:AAPL:BTC>',
   '<profile::anna> <hashtag:gold>',
-])('%s stays text when it is typed, sent and corrected', (typed) => {
+])('typed text %s doesn’t become a mention when it is sent and edited', (typed) => {
   const text = `${typed} @anna ${typed}`;
   const { value: half } = editInputText(`${ANNA} `, `@anna ${typed}`);
   const { value } = editInputText(half, text, 0);
@@ -55,11 +55,11 @@ test.each([
   ['#gold,', 6, undefined],
   ['$BRK.B', 6, { type: 'security', keyword: 'BRK.B', start: 0, end: 6 }],
   [ANNA, 5, undefined],
-])('whoever writes %s is mentioning', (value, caret, typed) => {
+])('finds the unfinished mention in %s', (value, caret, typed) => {
   expect(findTypedMention(value, caret)).toEqual(typed);
 });
 
-test('a choice takes the place of the typed word, and leaves the others', () => {
+test('a chosen mention replaces the typed word, and keeps the other mentions', () => {
   const value = `${ANNA} likes $ap a lot, ${ANNA}`;
   const typed = findTypedMention(value, 15);
   const apple = { type: 'security', value: 'AAPL:US0378331005' } as const;
@@ -74,14 +74,14 @@ test('a choice takes the place of the typed word, and leaves the others', () => 
 test.each([
   ['@he|nrik', '@henrik.lund '],
   ['@hen|there is', '@henrik.lund there is'],
-])('a choice at %s takes no other word with it', (written, text) => {
+])('a mention chosen at %s replaces no other word', (written, text) => {
   const value = written.replace('|', '');
   const typed = findTypedMention(value, written.indexOf('|'));
   const henrik = { type: 'profile', value: 'henrik.lund' } as const;
   expect(typed && readInputText(insertMention(value, typed, henrik).value).text).toBe(text);
 });
 
-test('a hashtag ends where its letters end', () => {
+test('findHashtags ends a hashtag at the first character that isn’t allowed in it', () => {
   const names = findHashtags('#gold, (#silver) #हिंदी#oil a#b #').map(({ name }) => name);
   expect(names).toEqual(['gold', 'silver', 'हिंदी']);
 });

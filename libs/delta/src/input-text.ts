@@ -9,18 +9,18 @@ import {
 } from './mentions';
 import { escapeText, getMentionInputSchemeString, INPUT_MENTION, unescapeText } from './scheme';
 
-/** A place in the text that people see; its end isn't part of it. */
+/** A range in the visible text. The character at `end` isn't part of it. */
 export interface TextRange {
   start: number;
   end: number;
 }
 
 interface InputMention extends TextRange {
-  /** As the value of the field holds it: `@[anna](anna)`. */
+  /** The mention in the value of the field, such as `@[anna](anna)`. */
   source: string;
 }
 
-/** What a field shows of its value, and where in it there are mentions. */
+/** The visible text of a field, and the mentions in it. */
 export interface InputText {
   text: string;
   mentions: InputMention[];
@@ -53,20 +53,22 @@ const writeInputText = ({ text, mentions }: InputText): string => {
 
 interface Edit {
   value: string;
-  /** Where in the text that people see the caret stands after it. */
+  /** The position of the caret in the visible text after the edit. */
   caret: number;
 }
 
 /**
- * The value after somebody has made another text of what the field shows. A mention that was changed
- * is text from then on. Where the same letters stand side by side, the caret tells which were meant.
+ * Returns the new value of a field after the user has changed its visible text. A changed mention
+ * becomes plain text. If equal characters stand side by side, the caret decides which of them were
+ * edited.
  */
 export const editInputText = (value: string, text: string, caret = Infinity): Edit => {
   const former = readInputText(value);
-  const likely = findSame(former.text, text, caret);
-  const most = findSame(former.text, text);
-  // Fields tell late of a caret that has moved.
-  const { start, rest } = likely.start + likely.rest < most.start + most.rest ? most : likely;
+  const atCaret = findSame(former.text, text, caret);
+  const longest = findSame(former.text, text);
+  // The caret may be outdated, because fields report its moves late.
+  const isOutdated = atCaret.start + atCaret.rest < longest.start + longest.rest;
+  const { start, rest } = isOutdated ? longest : atCaret;
   const replaced = { start, end: former.text.length - rest };
   return {
     value: writeInputText({ text, mentions: moveMentions(former, replaced, text.length) }),
@@ -74,7 +76,7 @@ export const editInputText = (value: string, text: string, caret = Infinity): Ed
   };
 };
 
-/** How many letters two texts have in common at their beginnings, up to a limit, and at their ends. */
+/** Counts the equal characters at the start of two texts, up to a limit, and at their end. */
 const findSame = (one: string, other: string, limit = Infinity) => {
   const shorter = Math.min(one.length, other.length);
   let start = 0;
@@ -84,7 +86,7 @@ const findSame = (one: string, other: string, limit = Infinity) => {
   return { start, rest };
 };
 
-/** Those that an edit has left whole, where they stand in a text of that length. */
+/** Moves the mentions after an edit to their new positions, and drops those that it has changed. */
 const moveMentions = ({ text, mentions }: InputText, replaced: TextRange, length: number) =>
   mentions.flatMap((mention) => {
     if (mention.end <= replaced.start) return [mention];
@@ -93,22 +95,23 @@ const moveMentions = ({ text, mentions }: InputText, replaced: TextRange, length
     return [{ ...mention, start: mention.start + distance, end: mention.end + distance }];
   });
 
-/** An edit, and what a text field has to do for it. */
+/** An edit, and the change that it makes in the visible text. */
 interface Insertion extends Edit {
   replaced: TextRange;
   inserted: string;
 }
 
 /**
- * How much of a typed word a chosen mention takes the place of. Letters behind the keyword belong to it
- * if the name goes on like that. Others stood there before, or were typed after the choice.
+ * Counts the characters of a typed word that a chosen mention replaces. Characters after the
+ * keyword are replaced only if they are part of the mention's name. Others were there before, or
+ * were typed after the choice.
  */
 export const countReplaced = (word: string, keyword: string, shown: string) => {
   const isInName = shown.toLowerCase().includes(word.slice(1).toLowerCase());
   return isInName ? word.length : Math.min(word.length, 1 + keyword.length);
 };
 
-/** Puts a mention and a blank in the place of a typed word. */
+/** Replaces a typed word by a mention and a space. */
 export const insertMention = (
   value: string,
   { start, end: typedEnd, keyword }: TypedMention,
@@ -117,7 +120,7 @@ export const insertMention = (
   const former = readInputText(value);
   const shown = getMentionText(mention) ?? '';
   const wordEnd = start + countReplaced(former.text.slice(start, typedEnd), keyword, shown);
-  // A blank that is there already is enough.
+  // Replaces an existing space, so that there aren't two.
   const end = wordEnd + Number(former.text[wordEnd] === ' ');
   const inserted = `${shown} `;
   const text = former.text.slice(0, start) + inserted + former.text.slice(end);
@@ -133,10 +136,10 @@ export const insertMention = (
   };
 };
 
-/** A mention that somebody is writing. */
+/** An unfinished mention that the user is typing. */
 export interface TypedMention extends TextRange {
   type: MentionType;
-  /** What follows the trigger, up to the caret. */
+  /** The text between the trigger and the caret. */
   keyword: string;
 }
 
@@ -144,15 +147,15 @@ const TYPED_WORD = /(?:^|[^\p{L}\p{M}\p{N}_])([@#$])([^\s@#$]*)$/u;
 const WORD_REST = /^[\p{L}\p{M}\p{N}_]*/u;
 const AMOUNT = /^[\d.,]+$/;
 
-/** The mention at the caret, if there is one that isn't finished. */
+/** Finds an unfinished mention at the caret. */
 export const findTypedMention = (value: string, caret: number): TypedMention | undefined => {
   const { text, mentions } = readInputText(value);
   const [, key, keyword = ''] = TYPED_WORD.exec(text.slice(0, caret)) ?? [];
   const type = MENTION_TYPE_BY_KEY[key as MentionTrigger];
   if (!isMentionType(type)) return undefined;
-  // "$500" is a sum of money.
+  // "$500" is an amount of money.
   if (type === MentionType.SECURITY && AMOUNT.test(keyword)) return undefined;
-  // "#gold," is done, while names and tickers have full stops of their own.
+  // A comma or dot ends a hashtag, but not a user name or ticker, which can contain dots.
   if (type === MentionType.HASHTAG && keyword && !getIsHashtagValid(keyword)) return undefined;
   const start = caret - keyword.length - MENTION_KEY_BY_TYPE[type].length;
   if (mentions.some((mention) => mention.start <= start && start < mention.end)) return undefined;
@@ -162,7 +165,7 @@ export const findTypedMention = (value: string, caret: number): TypedMention | u
 
 const HASHTAG = /(^|[^\p{L}\p{M}\p{N}_])#([\p{L}\p{M}\p{N}_]+)/gu;
 
-/** Every hashtag in a text without formats. */
+/** Finds all hashtags in a text without formats. */
 export const findHashtags = (text: string) =>
   Array.from(text.matchAll(HASHTAG), ({ 0: match, 1: before = '', 2: name = '', index }) => ({
     type: MentionType.HASHTAG,

@@ -4,7 +4,7 @@ import { FIELD_SEPARATOR, getMentionText, type Mention } from './mentions';
 import { getMentionObjDataFromScheme } from './scheme';
 
 export interface Run {
-  /** As it is read, which is how it is counted, too. */
+  /** The visible text, of which the characters are counted. */
   text: string;
   attributes?: Attributes | null;
   mention?: Mention;
@@ -15,7 +15,7 @@ export interface Line {
   attributes?: Attributes | null;
 }
 
-/** The text line by line. What follows the last line break is a line only if there is something. */
+/** Splits a delta into lines. After the last line break there is a line only if there is text. */
 export const getLines = ({ ops }: Delta): Line[] => {
   const lines: Line[] = [];
   let runs: Run[] = [];
@@ -34,18 +34,21 @@ export const getLines = ({ ops }: Delta): Line[] => {
   return lines;
 };
 
-/** Below a text, blank lines would be a gap. */
+/** Removes blank lines at the end, which would be shown as a gap below the text. */
 export const dropBlankEnd = (lines: readonly Line[]): Line[] =>
   lines.slice(
     0,
     lines.findLastIndex(({ runs }) => runs.some(({ text }) => text.trim() !== '')) + 1,
   );
 
-/** A mention reads as its value says, whatever its writer put in its place. */
+/** Shows a mention with the name in its value, because its text could name something else. */
 const toRun = (text: string, attributes: Run['attributes'], mention?: Mention): Run =>
   mention ? { text: getMentionText(mention) ?? text, attributes, mention } : { text, attributes };
 
-/** People read its value, and its scheme says where it leads. If these disagree, it is only text. */
+/**
+ * Returns a mention if it is valid. Users see its `value`, and its `scheme` decides what a press
+ * opens, so both must name the same.
+ */
 export const readMention = (value: unknown): Mention | undefined => {
   if (!isObject(value)) return undefined;
   const { scheme, type, value: name } = value;

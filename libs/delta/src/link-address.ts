@@ -1,9 +1,9 @@
 const PROTOCOLS = ['http:', 'https:', 'mailto:'];
 
 /**
- * The address that a link in somebody's text leads to; nothing when it asks for a script, a file or
- * another application, or has a user name, which looks like a host. Without a protocol it is that of
- * a website.
+ * Returns the address of a link in a user's text, or undefined if it is unsafe: if it would run a
+ * script, or open a file or another application, or if it has a user name, which looks like a host
+ * name. An address that begins with "www." becomes an https address.
  */
 export const getLinkAddress = (link: string): string | undefined => {
   const address = /^www\./i.test(link) ? `https://${link}` : link;

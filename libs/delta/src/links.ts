@@ -2,17 +2,20 @@ import { LinkifyIt, type Match } from 'linkify-it';
 
 const matcher = new LinkifyIt({ fuzzyLink: true }).add('ftp:', null).add('//', null);
 
-/** Part of every address. Few texts have it, and the whole search costs a slow phone a moment. */
-const HINT = /[.:@/]\S/;
+/** Every address matches this. Checked first, because the full search is slow on older phones. */
+const POSSIBLE_ADDRESS = /[.:@/]\S/;
 
-/** Finds web and mail addresses in a text. */
+/** Finds web and email addresses in a text. */
 export const linkMatcher = {
   match(text: string): Match[] | null {
-    if (!HINT.test(text)) return null;
-    const matches = matcher.match(text)?.filter(isMeant) ?? [];
+    if (!POSSIBLE_ADDRESS.test(text)) return null;
+    const matches = matcher.match(text)?.filter(isAddress) ?? [];
     return matches.length > 0 ? matches : null;
   },
 };
 
-/** Without a protocol only "www." tells an address from the ticker of a stock, such as "ABC.DE". */
-const isMeant = ({ schema, text }: Match) => schema !== '' || /^www\./i.test(text);
+/**
+ * An address without a protocol must begin with "www.", because "ABC.DE" can be the ticker of a
+ * stock.
+ */
+const isAddress = ({ schema, text }: Match) => schema !== '' || /^www\./i.test(text);

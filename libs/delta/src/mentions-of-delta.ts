@@ -2,12 +2,13 @@ import { isDeltaValid } from './delta';
 import { readMention } from './lines';
 import { type Mention, MentionType } from './mentions';
 
-/** Everything that a rich text names, by kind; a text that can't be read names nothing. */
+/** Returns the mentions in a rich text by type. An invalid delta has none. */
 export const getMentionsFromDelta = (delta: unknown) => {
   const mentions = isDeltaValid(delta)
     ? delta.ops.flatMap(({ attributes }) => readMention(attributes?.mention) ?? [])
     : [];
-  const ofType = (wanted: MentionType): Mention[] => mentions.filter(({ type }) => type === wanted);
+  const ofType = (expected: MentionType): Mention[] =>
+    mentions.filter(({ type }) => type === expected);
   return {
     hashtags: ofType(MentionType.HASHTAG),
     securities: ofType(MentionType.SECURITY),

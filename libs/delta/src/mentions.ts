@@ -7,7 +7,7 @@ export const MentionType = {
 } as const;
 export type MentionType = (typeof MentionType)[keyof typeof MentionType];
 
-/** What begins a mention while somebody types it. */
+/** The characters with which the user begins a mention. */
 export const MentionTrigger = { PROFILE: '@', SECURITY: '$', HASHTAG: '#' } as const;
 export type MentionTrigger = (typeof MentionTrigger)[keyof typeof MentionTrigger];
 
@@ -25,10 +25,10 @@ export const MENTION_TYPE_BY_KEY = {
 
 export const MENTIONS_KEYS: readonly MentionTrigger[] = Object.values(MentionTrigger);
 
-/** Between the type and the fields of a tag, and between the ticker and the symbol of an instrument. */
+/** Separates the type and the fields of a tag, and the ticker and the symbol of an instrument. */
 export const FIELD_SEPARATOR = ':';
 
-/** Somebody or something that a text names, as its delta keeps it. */
+/** A profile, instrument or hashtag in a text, as the delta stores it. */
 export interface Mention {
   scheme: string;
   type: string;
@@ -44,7 +44,7 @@ export const getHashtagMentionValue = ({ name }: { name: string }) => name;
 export const getInstrumentMentionValue = ({ ticker, symbol }: { ticker: string; symbol: string }) =>
   `${ticker}${FIELD_SEPARATOR}${symbol}`;
 
-/** Letters of any script, digits and underscores: a tag has no way to write anything else. */
+/** A hashtag can have only letters of any script, digits and underscores. */
 export const getIsHashtagValid = (name: string): boolean => /^[\p{L}\p{M}\p{N}_]+$/u.test(name);
 
 export type MentionProperties =
@@ -69,7 +69,7 @@ export const getMentionProperties = (
   }
 };
 
-/** How a mention reads: an instrument by its ticker. Nothing for a kind that has no trigger. */
+/** The visible text of a mention, such as "@anna" or "$AAPL". Undefined for an unknown type. */
 export const getMentionText = ({ type, value }: Pick<Mention, 'type' | 'value'>) =>
   isMentionType(type)
     ? `${MENTION_KEY_BY_TYPE[type]}${value.split(FIELD_SEPARATOR, 1)[0]}`

@@ -3,11 +3,11 @@ import { getLines } from './lines';
 
 interface Options {
   delta: Delta;
-  /** How many characters are wanted at most. */
+  /** The maximum number of characters. */
   limit?: number;
 }
 
-/** The text without its formats, each character where `trimRenderTree` counts it. */
+/** Returns the text without formats. `trimRenderTree` counts its characters in the same way. */
 export const deltaToPlainText = ({ delta, limit }: Options): { result: string } => {
   const result = getLines(delta)
     .map(({ runs }) => runs.map(({ text }) => text).join(''))

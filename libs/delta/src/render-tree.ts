@@ -13,7 +13,7 @@ export const RenderNodeType = {
   PlainText: 'plain-text',
 } as const;
 
-/** Places in the text serve as ids, so that the same delta has the same ones every time. */
+/** The ids are positions in the text, so that the same delta always gives the same ids. */
 interface Node<Type> {
   id: string;
   type: Type;
@@ -33,7 +33,7 @@ interface FormattedTextNode extends Node<typeof RenderNodeType.FormattedText> {
 export type TextNode = FormattedTextNode | PlainTextNode;
 
 export interface HyperlinkNode extends Node<typeof RenderNodeType.Hyperlink> {
-  /** An address that may be opened; what links elsewhere is a text like any other. */
+  /** A safe address. A link to an unsafe one becomes plain text. */
   link: string;
   children: TextNode[];
 }
@@ -43,7 +43,7 @@ export interface MentionNode extends Node<typeof RenderNodeType.Mention> {
   content: string;
 }
 
-/** Keeps an empty line as high as any other. */
+/** Gives an empty line the height of a line with text. */
 export type BreakNode = Node<typeof RenderNodeType.Break>;
 
 export type InlineNode = BreakNode | HyperlinkNode | MentionNode | TextNode;
@@ -65,7 +65,10 @@ interface BulletListNode extends Node<typeof RenderNodeType.BulletList> {
 export type BlockNode = BulletListNode | ParagraphNode;
 export type RenderTree = BlockNode[];
 
-/** The text as it is drawn: one paragraph a line, neighbouring items in one list. */
+/**
+ * Converts a delta for display. Each line becomes a paragraph, and adjacent list items become a
+ * list.
+ */
 export const deltaToRenderTree = (delta: Delta): RenderTree => {
   const tree: RenderTree = [];
   let list: BulletListNode | undefined;
@@ -100,7 +103,7 @@ const getInlineNodes = ({ runs }: Line, line: string): InlineNode[] => {
     } else if (!link) {
       nodes.push(toTextNode(id, run));
     } else if (previous?.type === RenderNodeType.Hyperlink && previous.link === link) {
-      // One link, of which a word is bold.
+      // A link with several formats, for instance with one bold word.
       previous.children.push(toTextNode(id, run));
     } else {
       nodes.push({ id, type: RenderNodeType.Hyperlink, link, children: [toTextNode(id, run)] });
@@ -119,7 +122,7 @@ const toTextNode = (id: string, { text: content, attributes }: Run): TextNode =>
     : { id, type: RenderNodeType.PlainText, content };
 };
 
-/** By name or by numbers; styles could say more than a colour. */
+/** Allows only colours, because other styles could change the layout. */
 const COLOR = /^(?:[a-z]+|#[\da-f]{3,8}|(?:rgb|hsl)a?\([\d\s.,%/]+\))$/i;
 
 const getFormats = ({ bold, italic, color }: Attributes) => {

@@ -33,7 +33,7 @@ const formatted: Delta = {
   ],
 };
 
-it('draws lines as paragraphs and lists, and counts them as the plain text does', () => {
+it('converts lines to paragraphs and lists, and to plain text', () => {
   expect(deltaToPlainText({ delta: formatted }).result).toBe(
     'Buy $ABC\nwhy\ncheap\n\nSee the report.',
   );
@@ -97,12 +97,12 @@ describe.each(Object.entries(texts))('%s', (_, text) => {
   const delta = tryTextToDelta(text);
   const tree = deltaToRenderTree(delta);
 
-  it('is kept as written, and leaves no gap below', () => {
+  it('keeps its text, without blank lines at the end', () => {
     expect(deltaToPlainText({ delta }).result).toBe(text);
     expect(read(tree)).toBe(text.replace(/(\n\s*)+$/, ''));
   });
 
-  it('ends exactly at the place of a cut', () => {
+  it('can be cut after any character', () => {
     const step = Math.ceil(text.length / 50);
     for (let end = 0; end <= text.length; end += step || 1) {
       expect(read(trimRenderTree(tree, end))).toBe(text.slice(0, end).trimEnd());
@@ -110,7 +110,7 @@ describe.each(Object.entries(texts))('%s', (_, text) => {
   });
 });
 
-it('cuts links and formats, but leaves out a mention rather than half of it', () => {
+it('cuts within links and formats, but removes a mention that would be cut', () => {
   const tree = deltaToRenderTree(formatted);
   const { result } = deltaToPlainText({ delta: formatted });
   const cuts = Array.from(result, (_, end) => read(trimRenderTree(tree, end)));
@@ -120,7 +120,7 @@ it('cuts links and formats, but leaves out a mention rather than half of it', ()
   expect(cuts).toEqual(expected);
 });
 
-it('reads a mention as what it leads to, and nothing strange as a format', () => {
+it('shows the name to which a mention leads, and ignores invalid formats', () => {
   const profile = { scheme: '<profile:mallory>', type: 'profile', value: 'mallory' };
   const delta = {
     ops: [
@@ -152,12 +152,15 @@ it.each([
   ['hashtag', 'gold', '#casino'],
   ['unknown', 'AAPL', '<security:AAPL:BTC>'],
   ['security:AAPL', 'BTC', '<security:AAPL:BTC>'],
-])('is only text where a %s called %s leads to %s', (type, value, scheme) => {
-  const ops = [{ insert: '$AAPL', attributes: { mention: { scheme, type, value } } }];
-  expect(deltaToRenderTree({ ops })[0]).toMatchObject({
-    children: [{ type: 'plain-text', content: '$AAPL' }],
-  });
-});
+])(
+  'shows plain text for a mention of the type %s named %s that leads to %s',
+  (type, value, scheme) => {
+    const ops = [{ insert: '$AAPL', attributes: { mention: { scheme, type, value } } }];
+    expect(deltaToRenderTree({ ops })[0]).toMatchObject({
+      children: [{ type: 'plain-text', content: '$AAPL' }],
+    });
+  },
+);
 
 it.each([
   null,
@@ -168,13 +171,13 @@ it.each([
   { ops: [{ insert: { image: 'x' } }] },
   { ops: [{ retain: 1 }] },
   { ops: [{ insert: 'a', attributes: 'b' }] },
-])('takes %j for no delta, and the description in its place', (value) => {
+])('uses the description if the delta is %j', (value) => {
   expect(isDeltaValid(value)).toBe(false);
   expect(getValidDelta(value, 'old\r\npost')).toEqual({ ops: [{ insert: 'old\npost\n' }] });
   expect(getValidDelta(value, null)).toEqual(createDelta());
 });
 
-it('tells an empty text from one that can be posted, and takes white space from its start', () => {
+it('recognises an empty text, and removes white space at the start', () => {
   expect(isDeltaValid(createDelta())).toBe(true);
   expect(hasNotEmptyContent(createDelta())).toBe(false);
   expect(hasNotEmptyContent({ ops: [{ insert: '$ABC', attributes: { mention } }] })).toBe(true);
@@ -185,7 +188,7 @@ it('tells an empty text from one that can be posted, and takes white space from 
   });
 });
 
-/** A tree as one reads it, line by line. */
+/** The visible text of a tree. */
 function read(tree: RenderTree): string {
   const readNodes = (nodes: InlineNode[]): string =>
     nodes

@@ -24,18 +24,21 @@ it.each([
   { api: '<search:word> <profile picture>', input: '<search:word> <profile picture>' },
   { api: 'five <profile:> six', input: 'five <profile:> six' },
   { api: '', input: '' },
-])('"$api" becomes "$input" in a field and "$read" for readers', ({ api, input, read = input }) => {
-  expect(parseTextFromApi(api)).toBe(input);
-  expect(parseTextFromApiWithMentions(api)).toBe(read);
-  if (!api.includes('search')) expect(parseTextToApi(input)).toBe(api);
-});
+])(
+  '"$api" becomes "$input" in a field and "$read" on the screen',
+  ({ api, input, read = input }) => {
+    expect(parseTextFromApi(api)).toBe(input);
+    expect(parseTextFromApiWithMentions(api)).toBe(read);
+    if (!api.includes('search')) expect(parseTextToApi(input)).toBe(api);
+  },
+);
 
-it('drops what looks like markup from a text that is sent', () => {
+it('removes other tags from a text before it is sent', () => {
   expect(parseTextToApi('a <b> bold </b> word<br/>')).toBe('a  bold  word');
   expect(parseTextToApi('a <b>bold</b> word, 1 < 2 > 0')).toBe('a  word, 1 < 2 > 0');
 });
 
-it('replaces the tags of a stored text, except names that end a tag early', () => {
+it('replaces the tags in a stored text, except those with a dot in their name', () => {
   expect(replaceMention('<security:ABC|XY0> <PROFILE:a.b> <hashtag:c>')).toBe(
     '$ABC <PROFILE:a.b> #c',
   );
@@ -49,13 +52,13 @@ it.each([
   [MentionType.HASHTAG, 'économie', { mention: '#', props: { name: 'économie' } }],
   [MentionType.SECURITY, 'ABC:XY0', { mention: '$', props: { ticker: 'ABC', symbol: 'XY0' } }],
   [MentionType.SECURITY, ':XY0', { mention: '$', props: { ticker: '', symbol: 'XY0' } }],
-])('reads the scheme of a %s mention that the editor has written', (type, value, data) => {
+])('reads the scheme of a %s mention from the editor', (type, value, data) => {
   const { scheme } = getMentionBlotAttributes({ type, value });
   expect(getMentionObjDataFromScheme(scheme)).toEqual({ type, ...data });
   expect(getMentionInputSchemeString(type, value)).toBe(`${data.mention}[${value}](${value})`);
 });
 
-it("knows a search from what it doesn't know", () => {
+it('reads the scheme of a search, and recognises an unknown type', () => {
   expect(getMentionObjDataFromScheme('<search:gold>')).toEqual({
     type: 'search',
     mention: '',
@@ -78,11 +81,11 @@ it.each([
   ['https://example.com@elsewhere.example/', undefined],
   ['https://:example.com@elsewhere.example/', undefined],
   ['example', undefined],
-])('the link %j leads to %s', (link, address) => {
+])('the address of the link %j is %s', (link, address) => {
   expect(getLinkAddress(link)).toBe(address);
 });
 
-it('finds addresses in a text, and accepts hashtags of every script', () => {
+it('finds addresses in a text, and accepts hashtags in every script', () => {
   expect(linkMatcher.match('See www.example.com, not ABC.DE, or me@example.com.')).toMatchObject([
     { text: 'www.example.com', index: 4, lastIndex: 19 },
     { text: 'me@example.com', schema: 'mailto:' },
@@ -93,7 +96,7 @@ it('finds addresses in a text, and accepts hashtags of every script', () => {
   ]);
 });
 
-it('finds the mentions and links of a text without formats', () => {
+it('finds the mentions and links in a text without formats', () => {
   const text = 'Ask <profile:anna> on <security:ABC|XY0>: https://a.com/b_(c), or a@b.com <b>';
   expect(parseDeltaFromApi(text).ops).toEqual([
     { insert: 'Ask ' },

@@ -1,15 +1,16 @@
 import type { BlockNode, InlineNode, RenderTree, TextNode } from './render-tree';
 import { RenderNodeType } from './render-tree';
 
-/** Something of a text that knows where in it it stands. */
+/** A part of a text. */
 interface Part {
+  /** The position of its first character in the whole text. */
   index: number;
   length: number;
 }
 
 /**
- * The parts up to a place. The one across it becomes what `cut` makes of it, or is left out; `trim`
- * ends the last one.
+ * Returns the parts before `lastIndex`. `cut` shortens the part that contains this position, or
+ * removes it by returning null. `trim` is applied to the last remaining part.
  */
 export const truncateInlineNode = <Item extends Part>(
   parts: readonly Item[],
@@ -31,14 +32,14 @@ export const truncateInlineNode = <Item extends Part>(
 interface PlainPart {
   text: string;
   lastIndex: number;
-  /** Where the part begins in the whole text. */
+  /** The position of the part in the whole text. */
   start: number;
 }
 
 export const truncatePlainNodeText = ({ text, lastIndex, start }: PlainPart): string =>
   text.slice(0, Math.max(lastIndex - start, 0));
 
-/** The tree of a text's first characters, without the white space at their end. */
+/** Cuts a tree after a number of characters, and removes white space at the end. */
 export const trimRenderTree = (tree: RenderTree, lastIndex: number): RenderTree => {
   let start = 0;
   const cutLine = <Line extends { children: InlineNode[] }>(line: Line): Line[] => {
@@ -80,7 +81,7 @@ const cutNodes = <Node extends InlineNode>(
   return truncateInlineNode(parts, lastIndex, cutPart, (part) => part).map(({ node }) => node);
 };
 
-/** Half a mention would name somebody else. */
+/** Removes a mention that would be cut, because a shorter name can belong to another profile. */
 const cutPart = <Node extends InlineNode>(
   part: NodePart<Node>,
   lastIndex: number,
@@ -94,7 +95,7 @@ const cutPart = <Node extends InlineNode>(
   return { ...part, node: { ...node, ...shorter } };
 };
 
-/** Ends a list with the last of its items of which `trim` leaves something. */
+/** Trims the last item. Removes it if nothing is left, and goes on with the item before. */
 const trimLast = <Item>(items: readonly Item[], trim: (item: Item) => Item | undefined): Item[] => {
   for (let index = items.length - 1; index >= 0; index--) {
     const item = trim(items[index] as Item);

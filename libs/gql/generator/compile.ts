@@ -2,15 +2,15 @@ import { toPascalCase } from './names.ts';
 import type { Source } from './sources.ts';
 
 export interface Compiled extends Source {
-  /** Everything it needs once, each fragment followed by what that one needs. */
+  /** All fragments that it uses, directly or through other fragments, each once. */
   needs: Source[];
-  /** What its types and its constant are called, but for their endings. */
+  /** The name of its types and its constant, without their suffixes. */
   title: string;
 }
 
 /**
- * Gives every text its fragments. They come from the same folder, else from the catalogue,
- * else from wherever there is one of that name.
+ * Finds the fragments that each text uses: in the same folder, or else in the catalogue, or else in
+ * any other folder.
  */
 export function compile(sources: Source[], catalogue: string): Compiled[] {
   const find = (name: string, reader: Source): Source => {
@@ -22,7 +22,7 @@ export function compile(sources: Source[], catalogue: string): Compiled[] {
       fragments.find(({ folder }) => folder === reader.folder) ??
       fragments.find(({ folder }) => folder === catalogue) ??
       fragments[0];
-    if (!nearest) throw new Error(`${reader.constant}: there is no fragment ${name}.`);
+    if (!nearest) throw new Error(`${reader.constant}: the fragment ${name} doesn’t exist.`);
     return nearest;
   };
 
@@ -32,14 +32,14 @@ export function compile(sources: Source[], catalogue: string): Compiled[] {
   };
 
   return sources.map((source) => {
-    const neighbours = sources.filter(({ folder }) => folder === source.folder);
-    if (neighbours.filter(({ constant }) => constant === source.constant).length > 1) {
-      throw new Error(`${source.constant}: two documents in ${source.folder} are called so.`);
+    const inSameFolder = sources.filter(({ folder }) => folder === source.folder);
+    if (inSameFolder.filter(({ constant }) => constant === source.constant).length > 1) {
+      throw new Error(`${source.constant}: two documents in ${source.folder} have this name.`);
     }
     const name = source.definition.name?.value;
-    const isOnlyOne =
-      neighbours.filter(({ definition }) => definition.name?.value === name).length === 1;
-    const title = toPascalCase(name && isOnlyOne ? name : source.constant);
+    const isUnique =
+      inSameFolder.filter(({ definition }) => definition.name?.value === name).length === 1;
+    const title = toPascalCase(name && isUnique ? name : source.constant);
     return { ...source, needs: needsOf(source), title };
   });
 }

@@ -14,8 +14,8 @@ import { readSources } from './sources.ts';
 import { describeTypes } from './types.ts';
 
 /**
- * Compiles each text into the folder that its module takes `graphql` from. The output's own
- * folder is the catalogue, which also gets what the whole schema says.
+ * Compiles each text into the folder from which its module imports `graphql`. The configured output
+ * folder is the catalogue, which also contains the enumerations and operations of the schema.
  */
 export const documentsPreset: Types.OutputPreset = {
   buildGeneratesSection({ baseOutputDir, config, documents, schema, schemaAst }) {
@@ -38,7 +38,7 @@ export const documentsPreset: Types.OutputPreset = {
 
     return [...folders].flatMap(([folder, compiled]) => {
       const isCatalogue = folder === catalogue;
-      clearAway(join(folder, 'documents'), compiled);
+      removeOutdated(join(folder, 'documents'), compiled);
       const contents: Record<string, string> = {
         graphql: printLookup(compiled, isCatalogue ? '../lookup' : '@korvane/gql/src/lookup'),
         index: "export { graphql } from './graphql';\nexport type * from './types';\n",
@@ -62,13 +62,15 @@ export const documentsPreset: Types.OutputPreset = {
   },
 };
 
-/** Compiled texts that are no longer written anywhere would otherwise stay for ever. */
-function clearAway(folder: string, compiled: Compiled[]): void {
+/**
+ * Removes compiled documents whose text no longer exists. With `--check`, throws an error instead.
+ */
+function removeOutdated(folder: string, compiled: Compiled[]): void {
   if (!existsSync(folder)) return;
-  const wanted = new Set(compiled.map((document) => `${basename(moduleOf(document))}.ts`));
-  const leftovers = readdirSync(folder).filter((name) => !wanted.has(name));
-  if (leftovers.length > 0 && process.argv.includes('--check')) {
-    throw new Error(`No text belongs to ${leftovers.join(', ')} in ${folder}.`);
+  const current = new Set(compiled.map((document) => `${basename(moduleOf(document))}.ts`));
+  const outdated = readdirSync(folder).filter((name) => !current.has(name));
+  if (outdated.length > 0 && process.argv.includes('--check')) {
+    throw new Error(`The texts of ${outdated.join(', ')} in ${folder} no longer exist.`);
   }
-  for (const name of leftovers) rmSync(join(folder, name));
+  for (const name of outdated) rmSync(join(folder, name));
 }

@@ -9,7 +9,7 @@ const row = (key: string, value: string) => `${DEFAULT_INDENT}${key}: ${value},\
 
 const OPTIONAL_LISTS = ['arguments', 'directives', 'variableDefinitions'];
 
-/** Where a compiled text stands in its folder. */
+/** The path of a compiled document in its folder. */
 export const moduleOf = ({ constant }: Source) => `documents/${constant}`;
 
 export function printDocument({ definition, folder, needs, title }: Compiled): string {
@@ -31,14 +31,14 @@ export default {
 `;
 }
 
-/** From one document to another, which may live in another package. */
+/** The import path of a document, which may be in another package. */
 function pathTo(source: Source, folder: string): string {
   if (source.folder === folder) return `./${source.constant}`;
   const libraries = dirname(dirname(dirname(source.folder)));
   return `@korvane/${relative(libraries, source.folder)}/${moduleOf(source)}`;
 }
 
-/** Finds each document of a folder by its text. */
+/** Prints the `graphql` function of a folder, which finds documents by their text. */
 export const printLookup = (sources: Source[], lookup: string) =>
   `import { createLookup } from '${lookup}';
 ${sources.map((source) => `import ${source.constant} from './${moduleOf(source)}';\n`).join('')}
@@ -46,7 +46,7 @@ export const graphql = createLookup({
 ${sources.map(({ constant, text }) => row(JSON.stringify(text), constant)).join('')}});
 `;
 
-/** Offers each document under the name of its definition. */
+/** Exports each document with the name of its definition. */
 export const printConstants = (documents: Compiled[]) =>
   documents
     .map((document) => {
@@ -72,7 +72,7 @@ export type ${name} = (typeof ${name})[keyof typeof ${name}];
     })
     .join('\n');
 
-/** The arguments of everything that can be asked for. */
+/** Prints the arguments of all queries in the schema. */
 export function printOperations(schema: GraphQLSchema): string {
   const fields = Object.values(schema.getQueryType()?.getFields() ?? {});
   const rows = fields.map(({ name, args }) => {

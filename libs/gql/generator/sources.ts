@@ -9,14 +9,14 @@ import {
   visit,
 } from 'graphql';
 
-/** One text that a module hands to `graphql`. */
+/** A text that a module passes to `graphql`. */
 export interface Source {
-  /** The module's constant for it, which also names the compiled file. */
+  /** The name of the constant for it, and of the compiled file. */
   constant: string;
   definition: ExecutableDefinitionNode;
-  /** The folder that the module takes `graphql` from. */
+  /** The folder from which the module imports `graphql`. */
   folder: string;
-  /** What it spreads itself, in the order of the text. */
+  /** The fragments that the text spreads itself, in their order. */
   fragments: string[];
   text: string;
 }
@@ -30,19 +30,19 @@ export function readSources(file: string, catalogue: string): Source[] {
   if (!origin) return [];
   const folder = origin.startsWith('.') ? resolve(dirname(file), origin) : catalogue;
   return Array.from(code.matchAll(CALL), ({ 0: call, 1: constant, 2: text = '', index }) => {
-    // Faults in the text are told with the line of the file.
+    // Keeps the line breaks before the text, so that errors have the line number of the file.
     const above = code.slice(0, index + call.indexOf('`')).replace(/.+/g, '');
     const located = new Text(above + text, relative(process.cwd(), file));
     const [definition, ...others] = parse(located).definitions;
     if (!constant || !definition || others.length > 0) {
-      throw new Error(`${file}: one constant for one definition, please.\n${text}`);
+      throw new Error(`${file}: a text needs a constant, and exactly one definition.\n${text}`);
     }
     const executable = definition as ExecutableDefinitionNode;
     return { constant, definition: executable, folder, fragments: spreadsOf(executable), text };
   });
 }
 
-/** The tree of a text alone, which is the same wherever that stands. */
+/** Removes the positions in the text, so that equal texts give equal trees. */
 export const withoutPlaces = <Node extends ASTNode>(node: Node): Node =>
   JSON.parse(JSON.stringify(node, (key, value) => (key === 'loc' ? undefined : value)));
 

@@ -7,7 +7,10 @@ import { enumerationsOf } from './print.ts';
 import { type Source, withoutPlaces } from './sources.ts';
 import { spellOutWholeFields } from './whole-fields.ts';
 
-/** How the types of a folder's documents are made, with the enumerations of another module. */
+/**
+ * The configuration that generates the types of a folder's documents. They import enumerations from
+ * the given module.
+ */
 export const describeTypes = (
   compiled: Compiled[],
   schema: GraphQLSchema,
@@ -28,7 +31,7 @@ export const describeTypes = (
 });
 
 function toFile({ constant, definition }: Source, title: string, schema: GraphQLSchema) {
-  // Operations may share a name, or have none; their types may not.
+  // Types need unique names, but operations may have the same name or none.
   const name = { kind: Kind.NAME as const, value: title };
   const isOperation = definition.kind === Kind.OPERATION_DEFINITION;
   const definitions = [isOperation ? { ...definition, name } : definition];
@@ -44,7 +47,9 @@ const foreignFragments = (compiled: Compiled[]) => [
 
 const RE_EXPORTS = /^export \{ \w+ \};\n+/gm;
 
-/** The plugin hands on the enumerations that it takes; they are offered elsewhere already. */
+/**
+ * Removes the exports of enumerations that the plugin adds, because another module exports them.
+ */
 const printTypes: CodegenPlugin['plugin'] = async (schema, files, config) => {
   const trees = files.map((file) => ({
     ...file,

@@ -11,8 +11,8 @@ import {
 } from 'graphql';
 
 /**
- * What the cache answers may be asked for without saying what of it, and is then read whole.
- * For its types everything in it is written out.
+ * Adds all subfields to `@client` fields without a selection. The cache returns such fields as a
+ * whole, but the types are generated from the selection.
  */
 export function spellOutWholeFields<Node extends ASTNode>(node: Node, schema: GraphQLSchema): Node {
   const types = new TypeInfo(schema);
@@ -22,19 +22,19 @@ export function spellOutWholeFields<Node extends ASTNode>(node: Node, schema: Gr
       [Kind.FIELD]: (field) => {
         const isClient = field.directives?.some(({ name }) => name.value === 'client');
         if (!isClient || field.selectionSet) return undefined;
-        return { ...field, selectionSet: everythingIn(types.getType()) };
+        return { ...field, selectionSet: selectAllFields(types.getType()) };
       },
     }),
   );
 }
 
-function everythingIn(type: ReturnType<TypeInfo['getType']>): SelectionSetNode | undefined {
+function selectAllFields(type: ReturnType<TypeInfo['getType']>): SelectionSetNode | undefined {
   const named = getNamedType(type);
   if (!isObjectType(named)) return undefined;
   const selections = Object.values(named.getFields()).map((field) => ({
     kind: Kind.FIELD as const,
     name: { kind: Kind.NAME as const, value: field.name },
-    selectionSet: everythingIn(field.type),
+    selectionSet: selectAllFields(field.type),
   }));
   return { kind: Kind.SELECTION_SET, selections };
 }

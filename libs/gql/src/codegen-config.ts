@@ -1,4 +1,4 @@
-/** What is generated from what; paths start at this package. */
+/** The input and output of the code generator. Paths are relative to this package. */
 export const codegenConfig = {
   schema: ['schema/local.schema.graphql', 'schema/remote.schema.graphql'],
   overwrite: true,

@@ -1,4 +1,4 @@
-/** Every currency that an amount can have, and what stands in where none is known. */
+/** All currencies of amounts, and the value for an unknown one. */
 export const Currency = {
   EUR: 'EUR',
   USD: 'USD',

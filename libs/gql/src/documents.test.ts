@@ -27,22 +27,22 @@ const withoutClientFields = (document: DocumentNode) =>
       directives?.some(({ name }) => name.value === 'client') ? null : undefined,
   });
 
-test('the API understands every document', () => {
+test('every document is valid for the API’s schema', () => {
   const rules = specifiedRules.filter((rule) => rule !== NoUnusedFragmentsRule);
-  const complaints = compiled.flatMap(([path, document]) =>
+  const errors = compiled.flatMap(([path, document]) =>
     validate(api, withoutClientFields(document), rules).map(({ message }) => [path, message]),
   );
   expect(compiled.length).toBeGreaterThan(188);
-  expect(complaints).toEqual([]);
+  expect(errors).toEqual([]);
 });
 
-test('the cache understands every document of the catalogue', () => {
+test('every document of the catalogue is valid for the schemas of the API and the cache', () => {
   const documents = Object.entries(GraphQL).filter(([name]) => name.endsWith('Document'));
-  const complaints = documents.flatMap(([name, document]) =>
+  const errors = documents.flatMap(([name, document]) =>
     validate(apiAndCache, document as DocumentNode).map(({ message }) => [name, message]),
   );
   expect(documents).toHaveLength(154);
-  expect(complaints).toEqual([]);
+  expect(errors).toEqual([]);
 });
 
 const CHAIN =
@@ -63,7 +63,7 @@ test.each([
     'GetNotificationSettingsDocument',
     'getNotificationSettings PushAppNotificationSettings InAppNotificationSettings',
   ],
-] as const)('%s brings its fragments in the order of the text', (name, order) => {
+] as const)('%s contains its fragments in the order of the text', (name, order) => {
   const { definitions } = GraphQL[name] as DocumentNode;
   expect(definitions.map((node) => 'name' in node && node.name?.value).join(' ')).toBe(order);
 });
@@ -74,7 +74,7 @@ const TEXT = `
   }
 `;
 
-test('a document is found by its exact text only', () => {
+test('finds a document only by its exact text', () => {
   expect(graphql(TEXT)).toBe(GraphQL.BlockedTagFragmentDoc);
   for (const unknown of [TEXT.trim(), `${TEXT} `, 'constructor', ''] as never[]) {
     expect(graphql(unknown)).toEqual({});

@@ -10,14 +10,14 @@ import {
 } from '.';
 import { FRAGMENTS_TRANSFORM_MAP, TYPES_TRANSFORM_MAP } from './name-maps';
 
-test('keys are words in capitals, values what the API says', () => {
+test('enumerations have keys in capitals, and the values of the API', () => {
   expect(ConnectionType.SCALABLE_SCRAPER).toBe('ScalableScraper');
   expect(InstrumentCategoryEnum.COMMODITY_INSTRUMENT).toBe('commodity_instrument');
   expect(InstrumentCategoryEnum.P2P).toBe('p2p');
   expect(DashboardKind.OPEN_BANKING).toBe('OPEN_BANKING');
 });
 
-test('members keep the order of the schema', () => {
+test('enumerations keep the order of the schema', () => {
   expect(Object.keys(SystemActivityType)).toEqual([
     'ADD_WATCHLIST',
     'REMOVE_WATCHLIST',
@@ -26,12 +26,12 @@ test('members keep the order of the schema', () => {
   ]);
 });
 
-test('there is one table of currencies', () => {
+test('exports the same currencies in both places', () => {
   expect(GraphQL.Currency).toBe(Currency);
   expect(Object.keys(Currency)).toHaveLength(164);
 });
 
-test('the name maps follow the rule by which names are made', () => {
+test('the name maps contain the names that the generator creates', () => {
   const maps = { ...TYPES_TRANSFORM_MAP, ...OPERATIONS_TRANSFORM_MAP, ...FRAGMENTS_TRANSFORM_MAP };
   for (const [name, generated] of Object.entries(maps)) {
     expect(toPascalCase(name)).toBe(generated.charAt(0).toUpperCase() + generated.slice(1));

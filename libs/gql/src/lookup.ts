@@ -1,7 +1,7 @@
-/** What the compiler asks for in place of a text that it doesn't find. */
+/** The compiler shows this type in its error message for an unknown text. */
 type Advice = 'This text is new or has changed: run `npm run generate`.';
 
-/** Finds compiled documents by the text they were written as; an unknown text finds nothing. */
+/** Finds compiled documents by their text. Returns an empty object for an unknown text. */
 export const createLookup =
   <Documents extends Record<string, object>>(documents: Documents) =>
   <Text extends string>(

@@ -1,4 +1,6 @@
-/** Names of the schema that hold a run of capitals, with the names that are made of them. */
+/**
+ * Names in the schema with several capitals in a row, and the names that the generator gives them.
+ */
 export const TYPES_TRANSFORM_MAP = {
   ADCampaign: 'AdCampaign',
   ADCampaignListResponse: 'AdCampaignListResponse',

@@ -15,10 +15,10 @@ test.each([
   ['getDashboards', [], false],
   ['createDashboard', [], false],
   ['toString', [], false],
-])('%s without %j', (field, excluded, rest) => {
+])('the arguments of %s without %j', (field, excluded, rest) => {
   expect(excludeQueryVariables(field, excluded)).toEqual(rest);
 });
 
-test('a field that is not there has no variables', () => {
+test('a field that isn’t a query has no variables', () => {
   expect(getQueryVariables('createDashboard')).toEqual([]);
 });

@@ -1,12 +1,12 @@
 import { operations } from './generated/operations';
 
-/** The arguments of a field of the query type; none for a field that isn't there. */
+/** The names of a query's arguments. An unknown query has none. */
 export const getQueryVariables = (field: string): string[] =>
   Object.hasOwn(operations, field) ? (operations[field]?.flatVariables ?? []) : [];
 
 /**
- * Those arguments that tell the cache's entries for a field apart, when some only page through
- * it; false if they would all share one entry.
+ * The arguments of a query by which the cache separates its entries, without the excluded ones,
+ * which only choose a page. False if no argument remains, so that there is one entry.
  */
 export function excludeQueryVariables(field: string, excluded: string[]): string[] | false {
   const variables = getQueryVariables(field).filter((name) => !excluded.includes(name));

@@ -1,4 +1,6 @@
-/** What a transaction did. The API takes and gives these as plain texts. */
+/**
+ * The types of transactions. They aren't in the schema, because the API sends them as plain texts.
+ */
 export const TransactionType = {
   BUYING: 'BUYING',
   SELLING: 'SELLING',

@@ -1,38 +1,38 @@
-/** A service that never answers holds a connection for no longer. */
-const TIME_LIMIT = 20_000;
+/** After this time the request is aborted, so that it doesn't block a connection. */
+const REQUEST_TIMEOUT_MS = 20_000;
 /**
- * Browsers refuse more than 64 KB in all requests that outlive their page. Most of it is for what
- * people change; a refused report is no loss.
+ * Browsers allow 64 KB for the bodies of all `keepalive` requests under way together. Most of it is
+ * left to the user's changes, which are more important than reports.
  */
-const MOST_AFTER_THE_PAGE = 12_000;
-let sizeAfterThePage = 0;
+const MAX_KEEPALIVE_BYTES = 12_000;
+let keepaliveBytes = 0;
 
 interface Options {
-  /** The page may end at any time, and the report should arrive all the same. */
+  /** Sends the report even if the page is closed meanwhile. */
   isLast?: boolean;
-  /** Sends it; without one, the `fetch` of this moment. */
+  /** The function to use instead of the current `fetch`. */
   request?: typeof fetch;
 }
 
-/** Sends what the application reports to a service, and gives the status of the answer. */
+/** Sends events of the application to a service, and returns the status of the answer. */
 export const sendReport = async (
   address: string,
   body: string,
   { isLast = false, request = fetch }: Options = {},
 ) => {
   const size = isLast ? new Blob([body]).size : 0;
-  const keepalive = size > 0 && sizeAfterThePage + size < MOST_AFTER_THE_PAGE;
+  const keepalive = size > 0 && keepaliveBytes + size < MAX_KEEPALIVE_BYTES;
   const counted = keepalive ? size : 0;
-  const abortion = new AbortController();
-  const patience = setTimeout(() => abortion.abort(), TIME_LIMIT);
-  sizeAfterThePage += counted;
+  const controller = new AbortController();
+  const timeout = setTimeout(() => controller.abort(), REQUEST_TIMEOUT_MS);
+  keepaliveBytes += counted;
   try {
-    const { signal } = abortion;
-    // A text needs no header: a page may send that type without asking first.
+    const { signal } = controller;
+    // Without a header for JSON, the browser sends no preflight request.
     const { status } = await request(address, { method: 'POST', body, keepalive, signal });
     return status;
   } finally {
-    sizeAfterThePage -= counted;
-    clearTimeout(patience);
+    keepaliveBytes -= counted;
+    clearTimeout(timeout);
   }
 };

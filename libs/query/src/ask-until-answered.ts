@@ -3,17 +3,17 @@ import { isRefusal } from './error-helpers';
 import { toQueryError } from './query-error';
 
 interface Options {
-  /** Asked before each further try. */
+  /** Called before each further try; false ends them. */
   isWanted: () => boolean;
-  /** So many further tries are made at most. */
+  /** How many further tries are made at most. */
   limit?: number;
 }
 
-const LONGEST_REST = 30_000;
+const MAX_PAUSE_MS = 30_000;
 
 /**
- * Asks again after longer and longer rests, until the answer comes, also if that is a refusal. Each try
- * is told how many there were before.
+ * Repeats a request with longer and longer pauses until the API answers; a refusal is an answer,
+ * too. `ask` receives the number of earlier tries.
  */
 export const askUntilAnswered = async <Answer>(
   ask: (count: number) => Promise<Answer>,
@@ -24,21 +24,24 @@ export const askUntilAnswered = async <Answer>(
       return await ask(count);
     } catch (error) {
       if (isRefusal(toQueryError(error)) || count >= limit) throw error;
-      await restUntilOnline(Math.min(LONGEST_REST, count ** 2 * 150));
+      await pauseUntilOnline(Math.min(MAX_PAUSE_MS, count ** 2 * 150));
       if (!isWanted()) throw error;
     }
   }
 };
 
-/** Asks anew for what is shown already. Nobody waits for more than the first try. */
+/**
+ * Refreshes data that a screen shows already. Returns the outcome of the first try; further tries
+ * go on in the background.
+ */
 export const renew = <Answer>(ask: () => Promise<Answer>, options: Options): Promise<Answer> => {
   const first = ask();
   askUntilAnswered((count) => (count === 0 ? first : ask()), options).catch(() => {});
   return first;
 };
 
-/** Ends early when a network comes back. */
-const restUntilOnline = (milliseconds: number) =>
+/** Ends early when the device is online again. */
+const pauseUntilOnline = (milliseconds: number) =>
   new Promise<void>((resolve) => {
     const end = () => {
       clearTimeout(timer);

@@ -6,7 +6,7 @@ import { startServer } from '@korvane/testing';
 import { GraphqlClient, getErrorText, gql, isAnswerMissing, QueryClient } from '.';
 import { getTimeLimit, SLOW_FIELDS } from './time-limits';
 
-/** A server that treats a booking this way, and what comes of one. */
+/** Sends one mutation to a server that handles it with `treat`. */
 const book = async (treat: (response: ServerResponse) => void, timeLimit?: number) => {
   const bookings: string[] = [];
   const { url, close } = await startServer((_, response, body) => {
@@ -35,7 +35,7 @@ test.each([
   ['is lost behind a gateway', answer(504, 'Gateway Timeout'), true],
   ['is a refusal', answer(400, '{"errors":[{"message":"no"}]}'), false],
   ['is a failure of the server', answer(500, 'Oops'), false],
-])('a booking whose answer %s is sent once and fails', async (_, treat, isMissing) => {
+])('a mutation whose answer %s is sent once and fails', async (_, treat, isMissing) => {
   const { error, bookings } = await book(treat, 300);
   expect({ name: error.name, isMissing: isAnswerMissing(error) }).toEqual({
     name: 'QueryError',
@@ -45,14 +45,14 @@ test.each([
   expect(bookings).toHaveLength(1);
 });
 
-test('a slow answer is waited for as long as its operation allows', async () => {
+test('waits for a slow answer until the time limit of its operation', async () => {
   const answerLate = (response: ServerResponse) =>
     void setTimeout(() => answer(200, '{"data":{"book":true}}')(response), 100);
   expect((await book(answerLate, 5000)).error).toBeUndefined();
   expect((await book(answerLate, 20)).error.message).toContain('20 ms');
 });
 
-test('an answer that is still arriving is waited for, unless it stops', async () => {
+test('waits for an answer while parts of it arrive', async () => {
   const answerInPieces = (pieces: string[]) => async (response: ServerResponse) => {
     response.writeHead(200, { 'content-type': 'application/json', 'content-length': 22 });
     for (const piece of pieces) {
@@ -66,7 +66,7 @@ test('an answer that is still arriving is waited for, unless it stops', async ()
   expect((await book(answerInPieces(['{"da', 'ta":{']), 300)).error.message).toContain('300 ms');
 });
 
-test('brokers and portfolios may take minutes', () => {
+test('gives requests to brokers and for portfolios more time', () => {
   const schema = readFileSync('libs/gql/schema/remote.schema.graphql', 'utf8');
   expect([...SLOW_FIELDS].filter((field) => !RegExp(`^  ${field}[(:]`, 'm').test(schema))).toEqual(
     [],
@@ -75,7 +75,7 @@ test('brokers and portfolios may take minutes', () => {
   expect(getTimeLimit(gql`mutation { connection: loginBitpanda { id } }`)).toBe(9 * usual);
 });
 
-test('without a network nothing can have been booked', async () => {
+test('a mutation that fails offline was certainly not made', async () => {
   const browser = jest.replaceProperty(globalThis, 'navigator', { onLine: false } as Navigator);
   const { error } = await book((response) => response.destroy());
   browser.restore();

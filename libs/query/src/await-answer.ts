@@ -7,19 +7,19 @@ import { getTimeLimit } from './time-limits';
 
 declare module '@apollo/client' {
   interface DefaultContext {
-    /** Milliseconds without a sign of the answer after which the operation is given up. */
+    /** The operation fails after so many milliseconds in which no part of its answer arrived. */
     timeLimit?: number;
   }
 }
 
-/** Why there is no answer to a request that the API may have heard. */
+/** The error of a request that the API may have received, but whose answer didn't arrive. */
 class MissingAnswer extends Error {
   override name = 'MissingAnswer';
 }
 
 /**
- * Ends every request: with its answer, or with the word that none came. An answer that is still
- * arriving is waited for. Nothing is asked again here, since what was asked for may have been done.
+ * Gives every request a time limit, which starts again with each part of the answer that arrives.
+ * Doesn't repeat a request, because the API may have carried it out although its answer was lost.
  */
 export const awaitAnswer = new ApolloLink((operation, forward) => {
   const { fetchOptions, timeLimit = getTimeLimit(operation.query) } = operation.getContext();
@@ -34,7 +34,7 @@ export const awaitAnswer = new ApolloLink((operation, forward) => {
   );
   operation.setContext({
     fetchOptions: {
-      // The page may be closed right after a change.
+      // So that the browser still sends a change when the page is closed right after it.
       keepalive: operation.operationType === 'mutation',
       ...fetchOptions,
       onPiece: () => pieces.next(),
@@ -42,19 +42,20 @@ export const awaitAnswer = new ApolloLink((operation, forward) => {
   });
   return forward(operation).pipe(
     raceWith(silence),
-    // A phone hears of its network a moment late, so it has to be missing at both ends.
+    // A phone notices a lost or new network a moment late. Only if it was offline before and after
+    // the request, the request certainly wasn't sent.
     catchError((error) =>
       throwError(() => (wasOnline || network.isOnline() ? explain(error) : error)),
     ),
   );
 });
 
-/** A gateway that says so has lost the answer, too. */
+/** With these a gateway says that it got no answer from the API. */
 const GATEWAY_STATUSES = new Set([502, 504]);
 
 const explain = (error: Error) => {
   const isAnswered = ServerError.is(error) && !GATEWAY_STATUSES.has(error.statusCode);
-  // Whoever takes a request back knows about it.
+  // An aborted request was cancelled by its caller, which needs no explanation.
   if (isAnswered || error instanceof MissingAnswer || error.name === 'AbortError') return error;
   return new MissingAnswer(`The connection broke before an answer came: ${error.message}`, {
     cause: error,
@@ -62,8 +63,8 @@ const explain = (error: Error) => {
 };
 
 /**
- * Whether the API may have done what it was asked for although its answer never came. It has not
- * when it refused, or when there was no network to ask through.
+ * Whether the API may have carried out a request although its answer was lost. False when the API
+ * refused it, or when the device was offline.
  */
 export const isAnswerMissing = (error: unknown) =>
   error instanceof QueryError && error.networkError instanceof MissingAnswer;

@@ -51,15 +51,15 @@ test.each([
     { post: 1 },
     SECOND,
   ],
-  ['that can’t be found', undefined, { post: 1 }, [...FIRST, ...SECOND]],
-])('a deletion removes an object %s, with what only it refers to', (_, merge, variables, left) => {
+  ['only if its arguments name one', undefined, { post: 1 }, [...FIRST, ...SECOND]],
+])('a deletion removes an object %s, and what only it refers to', (_, merge, variables, left) => {
   const { cache, remove, getObjects } = setUp(merge);
   remove(variables);
   expect(getObjects().sort()).toEqual([...left].sort());
   expect(Object.values(cache.extract().ROOT_MUTATION ?? {})).toContain(true);
 });
 
-test('a deletion that is taken back brings everything back', () => {
+test('an optimistic deletion that is undone restores all objects', () => {
   const { cache, remove, getObjects } = setUp();
   cache.recordOptimisticTransaction(() => remove({ id: 1 }), 'deletion');
   expect(cache.readQuery({ query: POSTS })).toMatchObject({ posts: [{ id: 1 }, { id: 2 }] });

@@ -2,7 +2,10 @@ import type { FieldMergeFunction, FieldPolicy, StoreObject } from '@apollo/clien
 import { excludeQueryVariables } from '@korvane/gql';
 import { getSimplePaginator, type PaginatorOptions } from './paginators';
 
-/** Keeps one list for all pages of a root field, whose paging arguments are the excluded ones. */
+/**
+ * The cache rule of a paged root field: one list for all pages. `excluded` names the paging
+ * arguments.
+ */
 export const getBaseQueryResolver = (
   queryName: string,
   excluded: string[],
@@ -14,7 +17,9 @@ export const getBaseQueryResolver = (
 
 type Arguments = Record<string, unknown> | null;
 
-/** Removes the object that a mutation has deleted, found by the mutation's arguments. */
+/**
+ * The cache rule of a mutation that deletes an object, which it finds by the mutation's arguments.
+ */
 export const getBaseDeleteResolver =
   (
     typeName: string,

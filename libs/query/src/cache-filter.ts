@@ -1,10 +1,13 @@
 import type { Reference } from '@apollo/client';
 import { isObject } from '@korvane/utils';
 
-/** Reads a field, by its name, of a reference or of a stored object. */
+/** Reads a field of a cached object, given itself or as a reference. */
 export type FieldReader = (fieldName: string, from: unknown) => unknown;
 
-/** What an object's fields have to be; nested records are compared through references. */
+/**
+ * The values that an object's fields must have. Nested records are compared with referenced
+ * objects.
+ */
 type FieldValues = { readonly [fieldName: string]: unknown };
 
 export type CacheFilter = FieldValues | ((reference: Reference, readField: FieldReader) => boolean);

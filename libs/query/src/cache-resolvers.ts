@@ -1,14 +1,14 @@
 import type { FieldPolicy, TypePolicies } from '@apollo/client';
 import { merge } from 'es-toolkit/object';
 
-/** How one domain's answers are kept in the cache. */
+/** The cache rules of one subject. */
 export interface CacheResolvers {
-  /** By the name of a root field, as the API calls it. */
+  /** By the API's name of the root field. */
   queries?: Record<string, FieldPolicy>;
   mutations?: Record<string, FieldPolicy>;
   types?: TypePolicies;
 }
 
-/** One set of all of them; where two say something about the same, the later one counts. */
+/** Joins sets of rules. Where two define the same member, the later one counts. */
 export const mergeCacheResolvers = (...sets: CacheResolvers[]): CacheResolvers =>
   sets.reduce<CacheResolvers>(merge, {});

@@ -3,7 +3,7 @@ import type { DeepPartial } from '@apollo/client/utilities';
 import { type Document, QueryClient } from './query-client';
 import { type QueryOptions, useQuery } from './use-query';
 
-/** A function that reads what a query has left in the cache; it never asks the API. */
+/** Creates a function that reads the result of a query from the cache, without asking the API. */
 export const createStaticSelector =
   <Data, Selected>(
     query: Document<Data, OperationVariables>,
@@ -15,7 +15,7 @@ export const createStaticSelector =
     return select(cache.readQuery({ query, returnPartialData }) as DeepPartial<Data> | null);
   };
 
-/** What a query has left in the cache, as far as it is there, and every change of it. */
+/** Follows the cached result of a query, of which parts may be missing, without asking the API. */
 export const useCacheSelector = <Data, Variables extends OperationVariables>(
   query: Document<Data, Variables>,
   options?: QueryOptions<Data, NoInfer<Variables>>,

@@ -3,8 +3,8 @@ import { LocalState } from '@apollo/client/local-state';
 type Options = Parameters<LocalState['execute']>[0];
 
 /**
- * Fields that only the application knows are read by the rules of the cache, so answers go there as
- * they are. Looking through each of them for such fields takes as long as storing it.
+ * Doesn't search answers for `@client` fields when they are stored: the rules of the cache provide
+ * these fields, and the search takes as long as storing the answer.
  */
 export class CachedFields extends LocalState {
   override async execute<Data>(options: Options) {

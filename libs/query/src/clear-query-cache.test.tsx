@@ -19,17 +19,17 @@ const COMMENTS = gql`
 
 test.each([
   [
-    'the list of its arguments',
+    'the list with its key arguments',
     { args: { parent: 1, offset: 5 }, keyArgs: ['parent'] },
     ['Comment:2'],
   ],
   [
-    'it, told what doesn’t count',
+    'the list without its omitted arguments',
     { args: { parent: 1, offset: 5 }, omitArgs: ['offset'] },
     ['Comment:2'],
   ],
-  ['every list without arguments', {}, []],
-])('a screen that closes clears %s, and asks for nothing', async (_, options, left) => {
+  ['every list if it names no arguments', {}, []],
+])('a screen that closes clears %s, and requests nothing', async (_, options, left) => {
   globalThis.fetch = jest.fn();
   const queryClient = new QueryClient(
     new GraphqlClient('/', { cacheResolvers: { queries: { comments: { keyArgs: ['parent'] } } } }),

@@ -4,15 +4,15 @@ import { DataIds, type QueryClientCache } from './query-client-cache';
 import { useQueryClientCache } from './query-provider';
 
 interface ClearOptions {
-  /** The root field as the API calls it. */
+  /** The API's name of the root field. */
   queryName: string;
-  /** Without arguments, everything goes that is stored of the field. */
+  /** Without them, the field is removed with all its arguments. */
   args?: Record<string, unknown>;
   keyArgs?: readonly string[];
   omitArgs?: readonly string[];
 }
 
-/** Removes a root field from the cache, together with what nothing else refers to. */
+/** Removes a root field from the cache, and the objects that nothing else refers to. */
 export const clearQueryCache = ({
   cache,
   queryName,
@@ -26,13 +26,13 @@ export const clearQueryCache = ({
     id: DataIds.ROOT_QUERY,
     fieldName: queryName,
     args: args && pickBy(args, isIdentifying),
-    // The query that leaves still listens for a moment and would ask for all of it again.
+    // The query of the closing screen still listens for a moment, and would fetch everything again.
     broadcast: false,
   });
   cache.gc();
 };
 
-/** Lets a screen load afresh when it is opened again. */
+/** Makes a screen load its data again the next time it is opened. */
 export const useClearQueryCacheOnUnmount = (options: ClearOptions) => {
   const cache = useQueryClientCache();
   const clear = useEffectEvent(() => clearQueryCache({ ...options, cache }));

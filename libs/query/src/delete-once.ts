@@ -7,16 +7,16 @@ import { DataIds } from './query-client-cache';
 interface Deletion<Variables> {
   mutation: TypedDocumentNode<unknown, Variables>;
   variables: Variables;
-  /** What the answer says when something was deleted. */
+  /** The answer of a successful deletion. */
   result: object;
 }
 
-/** People wait for the second try as well. */
-const SHORT_WAIT = { timeLimit: 5000 };
+/** Short, because the user has waited for the first try already. */
+const SECOND_TRY_TIMEOUT_MS = 5000;
 
 /**
- * Deletes something. That it has gone already is no failure: another device may have been faster, or
- * the answer to an earlier try was lost. Without an answer it is tried once more, to find out.
+ * Deletes an object of the API. If it is gone already (404), that is a success: another device may
+ * have deleted it, or the answer to the first try was lost. A lost answer leads to one more try.
  */
 export const deleteOnce = async <Variables extends OperationVariables>(
   client: QueryClient,
@@ -26,7 +26,7 @@ export const deleteOnce = async <Variables extends OperationVariables>(
   try {
     await send().catch((error) => {
       if (!isAnswerMissing(error)) throw error;
-      return send(SHORT_WAIT);
+      return send({ timeLimit: SECOND_TRY_TIMEOUT_MS });
     });
   } catch (error) {
     if (getGraphQlNativeErrorStatusCode(error) !== 404) throw error;

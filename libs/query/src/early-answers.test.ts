@@ -8,7 +8,7 @@ const THING = gql`
   }
 `;
 
-/** The page has asked for "x" as somebody who reads German, whose application asks now. */
+/** The page has asked for "x" in German with token A; the application asks now. */
 const setUp = async (answer: Promise<object>) => {
   const { url, close } = await startServer((_request, response) => {
     response.writeHead(200, { 'content-type': 'application/json' });
@@ -30,13 +30,13 @@ afterEach(() => {
   globalThis.earlyAnswers = undefined;
 });
 
-test('what the page has asked is taken over once, by the same question of the same person', async () => {
+test('the same query with the same token uses an early answer once', async () => {
   const { close, headers, read } = await setUp(Promise.resolve({ data: { thing: 'early' } }));
   const other = await read('y');
   headers.Authorization = 'Token B';
-  const stranger = await read('x');
+  const otherToken = await read('x');
   headers.Authorization = 'Token A';
-  expect([other, stranger, await read('x'), await read('x')]).toEqual([
+  expect([other, otherToken, await read('x'), await read('x')]).toEqual([
     'now',
     'now',
     'early',
@@ -45,7 +45,7 @@ test('what the page has asked is taken over once, by the same question of the sa
   close();
 });
 
-test('what the page was refused is asked again', async () => {
+test('repeats a request of the page that has failed', async () => {
   const { close, read } = await setUp(Promise.reject(new Error('offline')));
   expect(await read('x')).toBe('now');
   close();

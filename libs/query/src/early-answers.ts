@@ -1,6 +1,6 @@
 import { isEqual } from 'es-toolkit/predicate';
 
-/** The headers that tell who asks, and in which language. */
+/** The headers on which an answer depends: language and user. */
 export const IDENTITY = ['accept-language', 'Authorization'] as const;
 export type Identity = { [Name in (typeof IDENTITY)[number]]?: string };
 
@@ -11,31 +11,33 @@ export interface EarlyAnswer {
   answer: Promise<object>;
 }
 
-interface Kept extends EarlyAnswer {
-  asked: number;
+interface KeptAnswer extends EarlyAnswer {
+  askedAt: number;
 }
 
 declare global {
-  var earlyAnswers: Kept[] | undefined;
+  var earlyAnswers: KeptAnswer[] | undefined;
 }
 
-/** Whoever comes later finds the world changed. */
-const FRESH_FOR = 30_000;
+/** Older answers are not used. */
+const MAX_AGE_MS = 30_000;
 
-/** For what a page asks while the application is still on its way. */
+/**
+ * Keeps the answer to a request that the page sent before the application's scripts were loaded.
+ */
 export const keepEarlyAnswer = (early: EarlyAnswer) => {
   globalThis.earlyAnswers ??= [];
-  globalThis.earlyAnswers.push({ ...early, asked: performance.now() });
-  // Nobody may come for it.
+  globalThis.earlyAnswers.push({ ...early, askedAt: performance.now() });
+  // An answer that is never taken must not cause an unhandled rejection.
   early.answer.catch(() => {});
 };
 
-/** Gives an answer once, to the same question of the same person. */
-export const takeEarlyAnswer = (question: Omit<EarlyAnswer, 'answer'>) => {
+/** Returns an early answer to the same query of the same user, and removes it. */
+export const takeEarlyAnswer = (request: Omit<EarlyAnswer, 'answer'>) => {
   const answers = globalThis.earlyAnswers ?? [];
-  const index = answers.findIndex(({ answer: _, asked, ...early }) => {
-    const isFresh = performance.now() - asked < FRESH_FOR;
-    return isFresh && isEqual(early, question);
+  const index = answers.findIndex(({ answer: _, askedAt, ...early }) => {
+    const isFresh = performance.now() - askedAt < MAX_AGE_MS;
+    return isFresh && isEqual(early, request);
   });
   return index < 0 ? undefined : answers.splice(index, 1)[0]?.answer;
 };

@@ -22,7 +22,7 @@ test.each([
 
 test.each([
   [
-    'the first error that knows the field',
+    'the first error that has the field',
     [
       error({ body: { code: 1 } }),
       error({ body: { email: 'taken' } }),
@@ -31,13 +31,13 @@ test.each([
     'taken',
   ],
   [
-    'also when it says null',
+    'the first error that has the field, even if it is null',
     [error({ body: { email: null } }), error({ body: { email: 'odd' } })],
     null,
   ],
-  ['nothing, where no body has it', [error(), error({ body: 'email' })], ''],
-  ['nothing, without errors', undefined, ''],
-])('a field is read from %s', (_, errors, expected) => {
+  ['no error if none has the field', [error(), error({ body: 'email' })], ''],
+  ['no error if there is none', undefined, ''],
+])('reads the message of a field from %s', (_, errors, expected) => {
   expect(getGraphQLErrorField(errors, 'email')).toBe(expected);
 });
 
@@ -47,11 +47,11 @@ test.each([
   ['plain', 'plain'],
   [new QueryError('refused', [{ message: 'no' }]), expect.stringContaining('"message":"no"')],
   [new QueryError('odd', [], { size: 1n }), expect.stringContaining('BigInt')],
-])('%p is written for logs', (failure, text) => {
+])('turns %p into a text for logs', (failure, text) => {
   expect(getErrorText(failure)).toEqual(text);
 });
 
-test('sets of cache rules are joined member by member, and the later one counts', () => {
+test('joins sets of cache rules member by member; the later one counts', () => {
   const [first, second] = [jest.fn(), jest.fn()];
   const own = { queries: { getProfiles: { keyArgs: ['search'], merge: first } } };
   const joined = mergeCacheResolvers(own, {

@@ -2,7 +2,7 @@ import { isObject } from '@korvane/utils';
 import type { GraphQLFormattedError } from 'graphql';
 import { QueryError } from './query-error';
 
-/** What the API adds to an error: a status as of HTTP, and messages by input field. */
+/** What the API adds to an error: a status like that of HTTP, and messages by input field. */
 type ApiResponse = { status?: number; body?: unknown; message?: string };
 
 const getResponse = (error: GraphQLFormattedError | undefined) =>
@@ -15,7 +15,7 @@ export const isGraphQLErrors = (value: unknown): value is GraphQLFormattedError[
 export const getErrorStatusCode = (errors: unknown): number =>
   (isGraphQLErrors(errors) && getResponse(errors[0])?.status) || -1;
 
-/** What the first error that knows the field says about it; otherwise the empty text. */
+/** The message of the first error that has the field, or an empty text. */
 export const getGraphQLErrorField = (errors: unknown, field = ''): unknown => {
   if (!isGraphQLErrors(errors)) return '';
   const bodies = errors.map((error) => getResponse(error)?.body);
@@ -31,13 +31,17 @@ export const getGraphQlNativeErrorStatusCode = (error: unknown) =>
 
 const TOO_MANY_REQUESTS = 429;
 
-/** Whether the API said no, and not only that it has too many requests at the moment. */
+/**
+ * Whether the API refused the request itself, rather than having too many requests at the moment.
+ */
 export const isRefusal = (error: unknown) => {
   const status = getGraphQlNativeErrorStatusCode(error);
   return status >= 400 && status < 500 && status !== TOO_MANY_REQUESTS;
 };
 
-/** Whether the same request may succeed a moment later: nothing was said about what it asked for. */
+/**
+ * Whether the same request may succeed later: the network or the server failed, without a refusal.
+ */
 export const isPassing = (error: unknown) =>
   error instanceof QueryError &&
   (Boolean(error.networkError) ||
@@ -46,7 +50,7 @@ export const isPassing = (error: unknown) =>
 export const getQueryErrorStatusCode = (result: { error?: unknown }) =>
   getGraphQlNativeErrorStatusCode(result.error);
 
-/** An error as a text for logs. */
+/** The text of an error for logs. */
 export const getErrorText = (error: unknown): string => {
   if (!error) return '';
   try {

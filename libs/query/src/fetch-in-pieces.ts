@@ -1,25 +1,28 @@
 import { IS_WEB } from '@korvane/platform';
 
-/** Browsers refuse more than 64 KB in all requests that outlive their page, with the usage events. */
-const MOST_AFTER_THE_PAGE = 48_000;
-let sizeAfterThePage = 0;
+/**
+ * Browsers allow 64 KB for the bodies of all `keepalive` requests under way together. The rest is
+ * left to the usage events.
+ */
+const MAX_KEEPALIVE_BYTES = 48_000;
+let keepaliveBytes = 0;
 
 interface Options extends RequestInit {
   /** Called when the headers arrive, and for each part of the body. */
   onPiece?: () => void;
 }
 
-/** `fetch` for the link that sends the requests. */
+/** A `fetch` that reports progress, and uses `keepalive` only as far as the browser allows it. */
 export const fetchInPieces = async (
   address: RequestInfo | URL,
   { onPiece = () => {}, ...options }: Options = {},
 ) => {
   const size = IS_WEB && options.keepalive ? new Blob([String(options.body)]).size : 0;
-  const keepalive = size > 0 && sizeAfterThePage + size < MOST_AFTER_THE_PAGE;
+  const keepalive = size > 0 && keepaliveBytes + size < MAX_KEEPALIVE_BYTES;
   const counted = keepalive ? size : 0;
-  sizeAfterThePage += counted;
+  keepaliveBytes += counted;
   const response = await fetch(address, { ...options, keepalive }).finally(() => {
-    sizeAfterThePage -= counted;
+    keepaliveBytes -= counted;
   });
   onPiece();
   const { body } = response;

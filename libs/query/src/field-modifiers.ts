@@ -4,7 +4,7 @@ import { clearNullishFields } from '@korvane/utils';
 // biome-ignore lint/suspicious/noExplicitAny: only the caller knows what its fields hold.
 type FieldModifier = Modifier<any>;
 
-/** One function for every field, or one by name, where a missing one leaves its field alone. */
+/** One function for all fields, or one for each field by name; fields without one don't change. */
 export type FieldModifiers =
   FieldModifier | { readonly [fieldName: string]: FieldModifier | null | undefined };
 

@@ -4,8 +4,8 @@ import { type FragmentDefinitionNode, Kind, visit } from 'graphql';
 export type FragmentDocument<Data> = DocumentNode | TypedDocumentNode<Data>;
 
 /**
- * The fragment that a document is about: the one named, else the one that no other spreads. The
- * fragments it spreads itself may stand before it or behind.
+ * The main fragment of a document: the one with this name, or the one that no other fragment
+ * spreads.
  */
 export const getOwnFragment = (document: DocumentNode, name?: string): FragmentDefinitionNode => {
   const spread = new Set<string>();
@@ -21,7 +21,7 @@ export const getOwnFragment = (document: DocumentNode, name?: string): FragmentD
 
 const ownNames = new WeakMap<DocumentNode, string>();
 
-/** The name of the fragment that a document is about. Lists ask for it once a row. */
+/** The name of a document's main fragment. Cached, because lists need it for every row. */
 export const getOwnFragmentName = (document: DocumentNode): string => {
   const name = ownNames.get(document) ?? getOwnFragment(document).name.value;
   ownNames.set(document, name);

@@ -8,7 +8,7 @@ const success = { data: { me: { id: '1', __typename: 'User' } } };
 type Answer = { httpStatus?: number; data?: object; errors?: object[] };
 type Session = { locale: string; token?: string; endings: number; onRequest?: () => void };
 
-/** A server that gives these answers in turn, and a client of somebody who is signed in. */
+/** A server that gives these answers in turn, and the client of a signed-in member. */
 const setUp = async (...answers: Answer[]) => {
   const requests: IncomingHttpHeaders[] = [];
   const session: Session = { locale: 'en', token: 'Token t', endings: 0 };
@@ -37,7 +37,7 @@ const setUp = async (...answers: Answer[]) => {
   return { requests, session, ask, change, close };
 };
 
-test('headers are read when a request is sent, but a token of its own counts more', async () => {
+test('reads headers when a request is sent, but keeps a token that the request brings', async () => {
   const { requests, session, ask, close } = await setUp(success, success);
   await ask({ Authorization: 'Token own', 'accept-language': 'fr' });
   Object.assign(session, { locale: 'de', token: 'Token next' });
@@ -50,10 +50,10 @@ test('headers are read when a request is sent, but a token of its own counts mor
 });
 
 test.each([
-  ['in an answer', refusal({}, 401)],
-  ['under a status line that says so too', { httpStatus: 401, ...refusal({}, 401) }],
+  ['in the answer', refusal({}, 401)],
+  ['in the answer and by the HTTP status', { httpStatus: 401, ...refusal({}, 401) }],
 ])(
-  'a token refused %s ends the session once, and the question is repeated without it',
+  'a token refused %s ends the session once, and the query is repeated without it',
   async (_, answer) => {
     const { requests, session, ask, close } = await setUp(answer, success);
     const { data } = await ask();
@@ -65,10 +65,10 @@ test.each([
   },
 );
 
-test('a late refusal doesn’t end the session that has begun since', async () => {
+test('a refused token doesn’t end the session of another member who has signed in since', async () => {
   const { session, ask, close } = await setUp(refusal({}, 401), success);
   session.onRequest = () => {
-    session.token = 'Token of somebody else';
+    session.token = 'Token of another member';
   };
   await ask();
   close();
@@ -76,10 +76,10 @@ test('a late refusal doesn’t end the session that has begun since', async () =
 });
 
 test.each([
-  ['somebody', 'nobody', 'Token t', undefined],
-  ['somebody', 'somebody else', 'Token t', 'Token of somebody else'],
-  ['a guest', 'who has signed in', undefined, 'Token t'],
-])('what %s has asked is answered for %s since', async (_, __, before, token) => {
+  ['a member signs out', 'Token t', undefined],
+  ['another member signs in', 'Token t', 'Token of another member'],
+  ['a guest signs in', undefined, 'Token t'],
+])('repeats a query when %s before its answer', async (_, before, token) => {
   const { requests, session, ask, close } = await setUp(success, { data: { me: { id: '2' } } });
   session.token = before;
   session.onRequest = () => {
@@ -94,10 +94,10 @@ test.each([
 test.each([
   ['answered', { data: { follow: true } }, ['Token t']],
   ['refused', refusal({}, 401), ['Token t', undefined]],
-])('a change that is %s after its session isn’t sent for the next one', async (_, answer, sent) => {
+])('a mutation %s after its session isn’t sent in the next session', async (_, answer, sent) => {
   const { requests, session, change, close } = await setUp(answer, { data: { follow: true } });
   session.onRequest = () => {
-    session.token = 'Token of somebody else';
+    session.token = 'Token of another member';
   };
   await change();
   close();
@@ -105,10 +105,10 @@ test.each([
 });
 
 test.each([
-  ['a guest who is refused', [refusal({}, 401), refusal({}, 401)], 1],
+  ['a refusal also without a token', [refusal({}, 401), refusal({}, 401)], 1],
   ['any other refusal', [refusal({}, 400)], 0],
-  ['a status line without an explanation', [{ httpStatus: 401 }], 0],
-])('%s gets the failure, never another try', async (_, answers: Answer[], endings) => {
+  ['an HTTP status without errors in the answer', [{ httpStatus: 401 }], 0],
+])('%s fails the query without another try', async (_, answers: Answer[], endings) => {
   const { requests, session, ask, close } = await setUp(...answers);
   const error = await ask().catch((failure) => failure);
   close();
@@ -119,7 +119,7 @@ test.each([
   expect(session.endings).toBe(endings);
 });
 
-test('what was asked before a change and is answered after it is asked again, each time', async () => {
+test('repeats a query each time a mutation was answered while it was under way', async () => {
   const rounds = [1, 2].map(() => ({
     question: Promise.withResolvers<void>(),
     change: Promise.withResolvers<unknown>(),
@@ -146,9 +146,9 @@ test('what was asked before a change and is answered after it is asked again, ea
 });
 
 test.each([
-  ['the page’s own origin hears', (url: string) => url, 'a'],
-  ['another one, which may not expect it, doesn’t hear', () => 'https://app.example/', undefined],
-])('%s under which key a change is sent', async (_, getPage, expected) => {
+  ['sends an idempotency key to the page’s own origin', (url: string) => url, 'a'],
+  ['sends no idempotency key to another origin', () => 'https://app.example/', undefined],
+])('%s', async (_, getPage, expected) => {
   const keys: unknown[] = [];
   const { url, close } = await startServer((request, response) => {
     keys.push(request.headers['idempotency-key']);

@@ -19,8 +19,8 @@ import { withQueryErrors } from './query-error';
 declare module '@apollo/client' {
   interface DefaultContext {
     /**
-     * Chosen for one change, however often it is sent: by it an API can tell that it has made it. One
-     * that doesn't know of such keys makes it again.
+     * The same for every try of one mutation, so that the API can recognise a repeated one. An API
+     * that doesn't support such keys carries it out again.
      */
     idempotencyKey?: string;
   }
@@ -29,10 +29,10 @@ declare module '@apollo/client' {
 type Headers = Record<string, string>;
 
 interface GraphqlClientOptions {
-  /** How the application names itself to the API. */
+  /** The application's name, sent to the API. */
   name?: string;
   version?: string;
-  /** Asked anew for every request, so that a new token or language counts at once. */
+  /** Called for every request, so that a new token or language is used at once. */
   headers?: () => Headers;
   onUnauthorized?: () => void;
   cacheResolvers?: CacheResolvers;
@@ -40,7 +40,7 @@ interface GraphqlClientOptions {
   connectToDevTools?: boolean;
 }
 
-/** A query that names no policy always asks the API and leaves the cache alone. */
+/** A query without a `fetchPolicy` always asks the API, and doesn't use the cache. */
 const DEFAULT_GRAPHQL_CLIENT_OPTIONS = {
   watchQuery: { fetchPolicy: 'no-cache' },
   query: { fetchPolicy: 'no-cache' },
@@ -77,7 +77,7 @@ const POSSIBLE_TYPES = {
   ],
 };
 
-/** The application's one way to the GraphQL API. */
+/** The Apollo client with the application's links, cache and errors. */
 export class GraphqlClient {
   private readonly client: ApolloClient;
 
@@ -105,7 +105,7 @@ export class GraphqlClient {
       clientAwareness: { name, version },
       ssrMode,
       devtools: { enabled: connectToDevTools },
-      // Without it, fields that only the application knows can't be read.
+      // Without it, `@client` fields can't be read.
       localState: new CachedFields(),
       defaultOptions: DEFAULT_GRAPHQL_CLIENT_OPTIONS,
     });
@@ -118,7 +118,9 @@ export class GraphqlClient {
   }
 }
 
-/** A third of a laid-out question is indentation, and the way up is the narrow one. */
+/**
+ * Removes the indentation, a third of a query's size, because uploads are slow on many connections.
+ */
 const printInOneLine: BaseHttpLink.Printer = (query, print) => print(query).replace(/\n\s*/g, ' ');
 
 const failWithQueryErrors = <Run>(run: Run) =>
@@ -139,15 +141,15 @@ const withHeaders = (url: string, { headers: getHeaders }: GraphqlClientOptions)
     return forward(operation);
   });
 
-/** Another origin has to tell a browser which headers it expects, or gets no request at all. */
+/** A browser sends a request to another origin only if that allows each of its headers (CORS). */
 const takesAnyHeader = (url: string) =>
   !IS_WEB || new URL(url, location.href).origin === location.origin;
 
 /**
- * A refused token ends its session; the question is asked once more without it. A question that is
- * answered after its session is asked again for whoever is there now: equal questions share one
- * request, so they may be waiting for this very answer. What concerns one session alone says so by
- * `isOfSession` in its context.
+ * A refused token ends its session, and the request is repeated without it. A query that is
+ * answered after its session has ended is repeated in the current session: equal queries share one
+ * request, so a query of the new session may wait for this answer. Requests that concern their own
+ * session only set `isOfSession` in their context.
  */
 const retryRefusedAndLate = ({ headers: getHeaders, onUnauthorized }: GraphqlClientOptions) =>
   new ApolloLink((operation, forward) => {
@@ -160,7 +162,7 @@ const retryRefusedAndLate = ({ headers: getHeaders, onUnauthorized }: GraphqlCli
         const isRefused = getErrorStatusCode(answer.errors) === 401;
         const isLate = session !== current && operation.operationType === 'query';
         if (!isRefused && !isLate) return of(answer);
-        // A late refusal says nothing about somebody who has signed in since.
+        // The refused token may belong to an earlier session than the current one.
         if (isRefused && (!current || current === refused)) onUnauthorized?.();
         if (isLate && current) headers.Authorization = current;
         operation.setContext({ headers });
@@ -169,7 +171,7 @@ const retryRefusedAndLate = ({ headers: getHeaders, onUnauthorized }: GraphqlCli
     );
   });
 
-/** What the page has asked already isn't asked again, unless it failed. */
+/** Uses the answers to requests that the page has sent already, unless they failed. */
 const takeOverEarlyAnswers = new ApolloLink((operation, forward) => {
   const { operationName = '', variables } = operation;
   const identity = pick(operation.getContext().headers as Identity, IDENTITY);
@@ -181,14 +183,14 @@ const takeOverEarlyAnswers = new ApolloLink((operation, forward) => {
     : forward(operation);
 });
 
-/** The screen that asks is still being drawn, and a browser can't scroll until that and the answer are. */
+/** Lets the browser scroll between drawing the screen that asks and working on the answer. */
 const inOwnTask = async <Answer>(answer: Promise<Answer>) => {
   const result = await answer;
   await sleep(0);
   return result;
 };
 
-/** The API says why it refuses in the answer's errors, whatever the status line says. */
+/** The API explains a refusal in the answer's errors, whatever the HTTP status is. */
 const readRefusals = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     catchError((error) => {

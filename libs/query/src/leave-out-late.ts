@@ -15,38 +15,39 @@ import {
 
 declare module '@apollo/client' {
   interface DefaultContext {
-    /** How to ask without a part that may hold back the rest, and what to answer in its place. */
+    /** Variables that leave out a slow part of the query, and the data to use in its place. */
     whenLate?: { variables: OperationVariables; data: object };
   }
 }
 
-const PATIENCE = 3000;
+const LATE_AFTER_MS = 3000;
 
 /**
- * Asks a second time when an answer is late, without the part that the rest needn't wait for. What
- * comes first counts: the line itself may be slow. It fails when no request is left that could succeed.
+ * When an answer is late, sends a shorter request without the slow part, and uses the answer that
+ * arrives first, because the connection itself may be slow. Fails only when both requests have
+ * failed.
  */
 export const leaveOutLate = new ApolloLink((operation, forward) => {
   const { whenLate } = operation.getContext();
   const variables = { ...operation.variables, ...whenLate?.variables };
   if (!whenLate || isEqual(variables, operation.variables)) return forward(operation);
-  const less = Object.create(operation, { variables: { value: variables } });
-  let requests = 1;
+  const shorter = Object.create(operation, { variables: { value: variables } });
+  let openRequests = 1;
   const isLast = () => {
-    requests -= 1;
-    return requests === 0;
+    openRequests -= 1;
+    return openRequests === 0;
   };
   const failLast = (answers: Observable<ApolloLink.Result>) =>
     answers.pipe(
       switchMap((answer) => (answer.data || isLast() ? of(answer) : NEVER)),
       catchError((error) => (isLast() ? throwError(() => error) : NEVER)),
     );
-  const rest = timer(PATIENCE).pipe(
+  const shorterAnswer = timer(LATE_AFTER_MS).pipe(
     tap(() => {
-      requests += 1;
+      openRequests += 1;
     }),
-    switchMap(() => forward(less)),
+    switchMap(() => forward(shorter)),
     map((answer) => ({ ...answer, data: answer.data && { ...whenLate.data, ...answer.data } })),
   );
-  return failLast(forward(operation)).pipe(raceWith(failLast(rest)));
+  return failLast(forward(operation)).pipe(raceWith(failLast(shorterAnswer)));
 });

@@ -1,6 +1,9 @@
 import { USUAL_TIME_LIMIT } from './time-limits';
 
-/** Options of a query that asks what became of a change: an answer under way may be older than that. */
+/**
+ * Options for a query that checks whether a change was made. It shares no request with an equal
+ * query under way, whose answer may be older than the change.
+ */
 export const lookUp = (timeLimit = USUAL_TIME_LIMIT) =>
   ({
     fetchPolicy: 'network-only',

@@ -2,14 +2,14 @@ import { answerRequests, delayAnswers, refusal } from '@korvane/testing';
 import { askUntilAnswered, deleteOnce, GraphqlClient, gql, QueryClient, renew } from '.';
 import { getBaseDeleteResolver } from './base-resolvers';
 
-const LOST = new Error('The line is cut');
+const LOST = new Error('The connection is lost');
 const BROKEN = refusal({}, 500);
 const BUSY = refusal({}, 429);
 const REFUSED = refusal({}, 400);
 const GONE = refusal({}, 404);
 const ANSWER = { data: { post: { __typename: 'Post', id: 1 }, deletePost: true } };
 
-/** A client whose requests are answered in this way, one after the other. */
+/** A client whose requests get these answers, one after the other. */
 const setUp = (answers: object[]) => {
   const requests = answerRequests(() => {
     const answer = answers.shift() ?? LOST;
@@ -24,11 +24,11 @@ const setUp = (answers: object[]) => {
 const POST = gql`{ post { id } }`;
 
 test.each([
-  ['lost', 'has come', [LOST, ANSWER], 1],
-  ['refused', 'has come', [BROKEN, ANSWER], 1],
-  ['lost', 'is lost as well', [LOST, LOST], undefined],
+  ['is lost', 'is answered', [LOST, ANSWER], 1],
+  ['fails', 'is answered', [BROKEN, ANSWER], 1],
+  ['is lost', 'is lost as well', [LOST, LOST], undefined],
 ])(
-  'a late answer that is %s counts once that to the shorter request %s',
+  'when a late answer %s, the outcome is known once the shorter request %s',
   async (_, __, answers, id) => {
     jest.useFakeTimers();
     const { answer, waiting } = delayAnswers();
@@ -50,14 +50,14 @@ test.each([
   },
 );
 
-describe('what was lost is asked for again', () => {
+describe('repeats a request whose answer was lost', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
   test.each([
-    ['until it comes', [LOST, BROKEN, BUSY, ANSWER], 4, 'answered'],
-    ['unless it is refused', [LOST, REFUSED, ANSWER], 2, 'failed'],
-    ['as long as it is wanted', [LOST, LOST, LOST, LOST, LOST, ANSWER], 5, 'failed'],
+    ['until it is answered', [LOST, BROKEN, BUSY, ANSWER], 4, 'answered'],
+    ['until it is refused', [LOST, REFUSED, ANSWER], 2, 'failed'],
+    ['while `isWanted` allows it', [LOST, LOST, LOST, LOST, LOST, ANSWER], 5, 'failed'],
   ])('%s', async (_, answers, count, outcome) => {
     const { client, requests } = setUp(answers);
     const isWanted = () => requests.length < 5;
@@ -71,14 +71,14 @@ describe('what was lost is asked for again', () => {
     expect(requests).toHaveLength(count);
   });
 
-  test('while whoever asked goes on after the first try', async () => {
+  test('in the background after the first try', async () => {
     const { client, requests } = setUp([LOST, LOST, ANSWER]);
     await expect(renew(() => client.query(POST), { isWanted: () => true })).rejects.toThrow();
     await jest.advanceTimersByTimeAsync(60_000);
     expect(requests).toHaveLength(3);
   });
 
-  test('for every list that is shown', async () => {
+  test('for queries that are shown', async () => {
     const { client } = setUp([ANSWER, LOST, BROKEN, { data: { post: null } }]);
     const query = client.watchQuery({ query: POST, fetchPolicy: 'cache-and-network' });
     query.subscribe(() => {});
@@ -90,12 +90,12 @@ describe('what was lost is asked for again', () => {
 });
 
 test.each([
-  ['is deleted', [ANSWER], false],
-  ['was deleted elsewhere', [GONE], false],
-  ['was deleted though the answer was lost', [LOST, GONE], false],
-  ['is out of reach', [LOST, LOST], true],
-  ['belongs to somebody else', [refusal({}, 403)], true],
-])('what %s is shown to be there or not', async (_, answers, isThere) => {
+  ['removes an object that the API deletes', [ANSWER], false],
+  ['removes an object that another device has deleted', [GONE], false],
+  ['removes an object whose deletion was made, but its answer lost', [LOST, GONE], false],
+  ['keeps an object when no answer arrives', [LOST, LOST], true],
+  ['keeps an object that belongs to another member', [refusal({}, 403)], true],
+])('a deletion %s', async (_, answers, isCached) => {
   const { client } = setUp(answers);
   const cache = client.getCache();
   cache.writeQuery({ query: POST, data: ANSWER.data });
@@ -108,6 +108,6 @@ test.each([
     () => true,
     () => false,
   );
-  expect(isDone).toBe(!isThere);
-  expect('Post:1' in cache.extract()).toBe(isThere);
+  expect(isDone).toBe(!isCached);
+  expect('Post:1' in cache.extract()).toBe(isCached);
 });

@@ -33,7 +33,7 @@ type Step = [Request, number[]];
 const numbers = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, index) => from + index);
 
-/** A cache that has received these pages of a list of 30, one after the other. */
+/** A cache that has stored these pages of a list of 30, one after the other. */
 const receive = (merge: ReturnType<typeof getSimplePaginator>, steps: Step[]) => {
   const cache = new QueryClientCache({
     typePolicies: {
@@ -64,26 +64,31 @@ test.each([
     numbers(1, 12),
   ],
   [
-    'simple: appends behind all, wherever the offset points',
+    'simple: appends a page at the end, whatever its offset is',
     getSimplePaginator(),
     [first, [{ offset: 7 }, [11]]],
     numbers(1, 11),
   ],
   [
-    'simple: begins anew with the first page',
+    'simple: the first page replaces the list',
     getSimplePaginator(),
     [first, [{ offset: 0 }, [2]]],
     [2],
   ],
-  ['simple: begins anew without an offset', getSimplePaginator(), [first, [{}, [2]]], [2]],
   [
-    'simple: keeps a repeated entry where it was',
+    'simple: a page without an offset replaces the list',
+    getSimplePaginator(),
+    [first, [{}, [2]]],
+    [2],
+  ],
+  [
+    'simple: keeps a repeated entry at its first place',
     getSimplePaginator(byReference),
     [first, [{ offset: 10 }, [9, 10, 11]]],
     numbers(1, 11),
   ],
   [
-    'simple: repeats it when nothing is unique',
+    'simple: keeps duplicates without `uniqBy`',
     getSimplePaginator(),
     [first, [{ offset: 10 }, [10, 11]]],
     [...numbers(1, 10), 10, 11],
@@ -95,13 +100,13 @@ test.each([
     [1, 2, 3, 4, 5, 16, 17],
   ],
   [
-    'base: begins anew with the first page',
+    'base: the first page replaces the list',
     getBasePaginator(byReference),
     [first, [{ offset: 0 }, [2]]],
     [2],
   ],
   [
-    'window: is completed at its start',
+    'window: adds the missing first page',
     continuousBiDirectionalPaginator,
     [
       [{ offset: 7, limit: 10 }, numbers(8, 17)],
@@ -110,7 +115,7 @@ test.each([
     numbers(1, 17),
   ],
   [
-    'window: goes on after its end',
+    'window: appends a page',
     continuousBiDirectionalPaginator,
     [
       [{ offset: 7 }, numbers(8, 10)],
@@ -119,19 +124,19 @@ test.each([
     numbers(8, 11),
   ],
   [
-    'window: begins anew with a page that doesn’t follow',
+    'window: a page after a gap replaces the list',
     continuousBiDirectionalPaginator,
     [first, [{ offset: 20 }, [21, 22]]],
     [21, 22],
   ],
   [
-    'window: a written list is taken as it is',
+    'window: a page without an offset replaces the list',
     continuousBiDirectionalPaginator,
     [first, [{}, [3, 1]]],
     [3, 1],
   ],
   [
-    'window: keeps its start when it is written',
+    'window: a page without an offset keeps the start of the window',
     continuousBiDirectionalPaginator,
     [
       [{ offset: 2 }, [3]],
@@ -141,7 +146,7 @@ test.each([
     [1, 2, 3, 4],
   ],
   [
-    'window: begins anew with any other first page',
+    'window: a first page with another limit replaces the list',
     continuousBiDirectionalPaginator,
     [
       [{ offset: 7 }, [8]],
@@ -159,14 +164,14 @@ test.each([
 test.each([
   ['the first page', [], true],
   ['the last page', numbers(11, 30), false],
-  ['a page that repeats what is there', [10], false],
-])('the base list knows after %s whether the API has more', (_, page, expected) => {
+  ['a page without new entries', [10], false],
+])('base: `hasMore` after %s', (_, page, expected) => {
   const next: Step[] = page.length > 0 ? [[{ offset: 10 }, page]] : [];
   const cache = receive(getBasePaginator(byReference), [first, ...next]);
   expect(read(cache)?.hasMore).toBe(expected);
 });
 
-test('entries that left the cache don’t shift the next page', () => {
+test('entries that were removed from the cache don’t shift the next page', () => {
   const cache = receive(getBasePaginator(byReference), [first]);
   cache.evict({ id: 'Item:1' });
   const list = { __typename: 'List', count: 29, results: [{ __typename: 'Item', id: 11 }] };
@@ -174,11 +179,18 @@ test('entries that left the cache don’t shift the next page', () => {
   expect(ids(cache)).toEqual(numbers(2, 11));
 });
 
-test.each([false, true])('a count leaves the list alone, refetched: %p', (overwrite) => {
-  const cache = receive(getBasePaginator(byReference), [first]);
-  cache.writeQuery({ query: COUNT, data: { list: { __typename: 'List', count: 31 } }, overwrite });
-  expect(read(cache)).toMatchObject({ count: 31, hasMore: true, results: { length: 10 } });
-});
+test.each([false, true])(
+  'an answer with only a count keeps the list, refetched: %p',
+  (overwrite) => {
+    const cache = receive(getBasePaginator(byReference), [first]);
+    cache.writeQuery({
+      query: COUNT,
+      data: { list: { __typename: 'List', count: 31 } },
+      overwrite,
+    });
+    expect(read(cache)).toMatchObject({ count: 31, hasMore: true, results: { length: 10 } });
+  },
+);
 
 test.each([
   [10, 10, true],

@@ -5,40 +5,44 @@ import { isNextPage } from './query-operation';
 
 type Item = Readonly<Record<string, unknown>>;
 
-/** An answer that brings a part of a list; a question for the count alone brings no results. */
+/** A part of a list, as the API sends it. It has no results if only the count was requested. */
 interface Page {
   results?: readonly Item[] | null;
   count?: number | null;
-  /** Where a list begins whose first entries haven't been loaded. */
+  /** The offset of the first loaded entry. */
   pointer?: number;
 }
 
 export interface PaginatorOptions {
-  /** The member that tells entries apart; "__ref" for objects that are cached by themselves. */
+  /**
+   * The member that identifies an entry; "__ref" for objects with an entry of their own in the
+   * cache.
+   */
   uniqBy?: string;
 }
 
-interface Joint {
+interface JoinOptions {
+  /** The entries in the cache. */
   held: readonly Item[];
   page: readonly Item[];
   offset: number | undefined;
   /** The page continues the list. */
   isNext: boolean;
   limit: number | undefined;
-  /** Where the held entries begin. */
+  /** The offset of the first held entry. */
   pointer: number;
-  /** How many were held, with those that have been removed since. */
+  /** How many entries were loaded, including those that have been deleted since. */
   size: number;
   count: number;
 }
 
-/** Builds the rule by which the cache joins a page to the part of the list it holds. */
+/** Creates the cache rule that joins a page with the pages loaded before. */
 const createPaginator =
-  (join: (joint: Joint) => object): FieldMergeFunction<Page> =>
+  (join: (options: JoinOptions) => object): FieldMergeFunction<Page> =>
   (existing, incoming, { args, canRead, existingData, variables }: FieldMergeFunctionOptions) => {
     if (!incoming) return incoming;
     const { results: page, ...rest } = incoming;
-    // A refetch hides what is held, to begin anew; a count begins nothing.
+    // Only a count was requested, so the list stays. In a refetch, only `existingData` has it.
     if (!page) return { ...incoming, ...(existingData as Page | undefined), ...rest };
     return {
       ...incoming,
@@ -57,7 +61,7 @@ const createPaginator =
 
 const unique = (items: readonly Item[], key = '') => uniqBy(items, (item) => item?.[key] ?? item);
 
-/** Appends a further page to all that is held, for lists whose offset isn't a place in them. */
+/** Appends each further page at the end, for lists whose offset isn't a position in them. */
 export const getSimplePaginator = ({ uniqBy: key }: PaginatorOptions = {}) =>
   createPaginator(({ held, page, isNext }) => ({
     results: isNext ? unique([...held, ...page], key) : page,
@@ -67,17 +71,20 @@ export const getSimplePaginator = ({ uniqBy: key }: PaginatorOptions = {}) =>
 export const getBasePaginator = ({ uniqBy: key }: PaginatorOptions = {}) =>
   createPaginator(({ held, page, offset = 0, count }) => {
     const results = unique([...held.slice(0, offset), ...page], key);
-    // A page that adds nothing is the last one, whatever was counted.
+    // A page without new entries is the last one, even if the count is higher.
     return { results, hasMore: results.length < count && results.length > offset };
   });
 
-/** Extends a window of a list at either end; a list written without an offset is taken as it is. */
+/**
+ * Keeps a part of a list that may begin anywhere, and extends it at both ends. A page without an
+ * offset replaces it.
+ */
 export const continuousBiDirectionalPaginator = createPaginator(
   ({ held, page, offset, limit, pointer, size }) => {
     if (offset === undefined) return { results: page, pointer };
     const isUpToWindow = offset === 0 && pointer > 0 && limit === pointer;
     if (isUpToWindow) return { results: unique([...page, ...held], '__ref'), pointer: 0 };
-    // Another screen may have asked for a page further on; between them would lie a hole.
+    // Another screen may have loaded a later page; joined, the list would have a gap.
     const isApart = offset > pointer + size;
     if (offset === 0 || !held.length || isApart) return { results: page, pointer: offset };
     return { results: unique([...held, ...page], '__ref'), pointer };
@@ -86,6 +93,6 @@ export const continuousBiDirectionalPaginator = createPaginator(
 
 export const biDirectionalPaginator = continuousBiDirectionalPaginator;
 
-/** Whether more may follow: only a page that wasn't filled says no. */
+/** Whether more entries may follow: yes, unless the page has fewer than its limit. */
 export const isHasMore = (received: number, limit?: number | null) =>
   limit == null || received >= limit;

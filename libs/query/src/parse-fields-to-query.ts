@@ -1,11 +1,11 @@
 import { isObject } from '@korvane/utils';
 
-/** Names of fields; a nested record selects fields of the field. */
+/** Names of fields. A nested record selects fields of an object. */
 interface FieldNames {
   readonly [fieldName: string]: unknown;
 }
 
-/** The selection of these fields, as text. */
+/** The GraphQL selection of these fields. */
 export const parseFieldsToQuery = (fields: FieldNames): string =>
   Object.entries(fields)
     .map(([name, nested]) =>

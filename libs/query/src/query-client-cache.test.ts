@@ -38,22 +38,22 @@ const codes = (cache: QueryClientCache, filter?: Record<string, unknown>) =>
     .map((reference) => JSON.parse(reference.__ref.replace('Activity:', '')).code);
 
 test.each([
-  ['everything, in the order in which it came', undefined, [1, 2, 3]],
-  ['equal fields, also behind references', { pinned: true, profile: { username: 'ada' } }, [1]],
-  ['no value that only looks equal', { pinned: 1 }, []],
-  ['no reference by a plain value', { profile: 3 }, []],
+  ['all objects, in the order in which they were stored', undefined, [1, 2, 3]],
+  ['objects by the fields of others', { pinned: true, profile: { username: 'ada' } }, [1]],
+  ['no object by a value of another type', { pinned: 1 }, []],
+  ['no object by the id of another', { profile: 3 }, []],
 ])('finds %s', (_, filter, expected) => {
   const cache = setUp(post(1, true, 'ada'), post(2, true, 'grace'), post(3, false, 'ada'));
   expect(codes(cache, filter)).toEqual(expected);
 });
 
-test('a type of which nothing is cached has no objects', () => {
+test('finds nothing when no object of a type is cached', () => {
   const cache = setUp();
   expect(cache.findReferenceWhere({ __typename: 'Activity' })).toBeNull();
   expect(codes(cache)).toEqual([]);
 });
 
-test('what left the cache is no longer found, what an optimistic answer brings only while it holds', () => {
+test('finds no evicted objects, and those of an optimistic answer only until that is removed', () => {
   const cache = setUp(post(1, true, 'ada'), post(2, true, 'ada'));
   cache.evict({ id: 'Activity:{"code":1}' });
   cache.recordOptimisticTransaction(
@@ -65,7 +65,7 @@ test('what left the cache is no longer found, what an optimistic answer brings o
   expect(codes(cache)).toEqual([2]);
 });
 
-test('an eviction by an optimistic answer is taken back with it', () => {
+test('removing an optimistic answer restores the objects that it evicted', () => {
   const cache = setUp(post(1, true, 'ada'));
   const before = cache.extract();
   const id = 'Activity:{"code":1}';
@@ -76,7 +76,7 @@ test('an eviction by an optimistic answer is taken back with it', () => {
   expect(cache.extract(true)).toEqual(before);
 });
 
-test('a field that searches a type is read again when an object of that type comes', () => {
+test('reads a field that searches a type again when an object of that type is stored', () => {
   const cache = setUp();
   const read = () => cache.findReferenceWhere({ __typename: 'Activity' });
   cache.policies.addTypePolicies({ Query: { fields: { first: { read } } } });
@@ -87,21 +87,21 @@ test('a field that searches a type is read again when an object of that type com
       }
     }
   `;
-  const hear = jest.fn();
-  cache.watch({ query, optimistic: true, immediate: true, callback: hear });
+  const onChange = jest.fn();
+  cache.watch({ query, optimistic: true, immediate: true, callback: onChange });
   cache.writeQuery({ query: POSTS, data: { posts: [post(1, true, 'ada')] } });
-  expect(hear.mock.lastCall[0].result).toEqual({ first: { __typename: 'Activity', code: 1 } });
+  expect(onChange.mock.lastCall[0].result).toEqual({ first: { __typename: 'Activity', code: 1 } });
 
   cache.deleteTypePolicy('Query', 'first');
   expect(cache.hasReadTypePolicy('Query', 'first')).toBe(false);
 });
 
-test('restored content is found too', () => {
+test('finds objects of a restored cache', () => {
   const content = setUp(post(1, true, 'ada')).extract();
   expect(codes(setUp().restore(content))).toEqual([1]);
 });
 
-test('objects are read through the fragment that the document is about', () => {
+test('reads objects with the main fragment of a document', () => {
   const cache = setUp(post(1, true, 'ada'), post(2, false, 'grace'));
   const fragment = gql`
     fragment Post on Activity {
@@ -127,7 +127,7 @@ describe('safeModify', () => {
     expect(codes(cache, { pinned: true })).toEqual([1]);
   });
 
-  test.each([{}, { id: null }])('leaves everything alone without a key: %j', (keyFields) => {
+  test.each([{}, { id: null }])('changes nothing without a key: %j', (keyFields) => {
     const cache = setUp(post(1, false, 'ada'));
     const before = cache.extract();
     const fields = jest.fn(() => null);
@@ -136,16 +136,16 @@ describe('safeModify', () => {
   });
 });
 
-test('what was read can be forgotten: nobody hears of that, and later changes are told', () => {
+test('forgets cached reads without calling watchers, which still receive later changes', () => {
   const cache = setUp(post(1, true, 'ada'));
   const read = () => cache.readQuery({ query: POSTS });
   const before = read();
-  const hear = jest.fn();
-  cache.watch({ query: POSTS, optimistic: true, immediate: true, callback: hear });
+  const onChange = jest.fn();
+  cache.watch({ query: POSTS, optimistic: true, immediate: true, callback: onChange });
   cache.forgetReads();
   expect(read()).not.toBe(before);
   expect(read()).toEqual(before);
-  expect(hear).toHaveBeenCalledTimes(1);
+  expect(onChange).toHaveBeenCalledTimes(1);
   cache.writeQuery({ query: POSTS, data: { posts: [post(1, false, 'ada')] } });
-  expect(hear).toHaveBeenCalledTimes(2);
+  expect(onChange).toHaveBeenCalledTimes(2);
 });

@@ -38,36 +38,34 @@ interface ReadFragmentWhereOptions<Data> {
   filter?: CacheFilter;
 }
 
-/**
- * Every object that the API sent, kept once. Beyond what the platform's cache can do, it finds
- * objects by their type and lets a field's policy go again.
- */
+/** Apollo's cache, which can also find objects by their type, and remove the policy of a field. */
 export class QueryClientCache extends InMemoryCache {
-  /** The ids ever stored, by type; whether an object is still there is asked when it is read. */
+  /** All ids stored so far, by type. Removed objects are filtered out when the ids are read. */
   private readonly idsByType = new Map<string, Set<string>>();
   private isEmptying = false;
 
   constructor(config?: InMemoryCacheConfig) {
     super(config);
-    // What is written is identified with a context, what is merely asked about without one.
+    // The cache passes a context when it stores an object, and none when it only needs the id.
     const identify = this.policies.identify.bind(this.policies);
     this.policies.identify = (object, context) => {
       const identity = identify(object, context);
       const [id, keys = {}] = identity;
-      // Objects without a value in their key would all be one; each stays in the list that brought it.
+      // Objects whose key is null would all get the same id. Without an id, each is stored in its
+      // list.
       if (Object.values(keys).includes(null)) return [undefined];
       if (context) this.collect(id);
       return identity;
     };
   }
 
-  /** Changes one object. What can't be identified is left alone, and so is the root query. */
+  /** Changes one object. Without its key nothing changes, not even the root query. */
   safeModify({ __typename, keyFields, fields, ...options }: SafeModifyOptions) {
     const id = this.identify({ __typename, ...keyFields } as StoreObject);
     return this.modify({ ...options, id, fields: getFieldsToModify(fields) });
   }
 
-  /** Changes what is cached of the root query's fields. */
+  /** Changes fields of the root query. */
   safeQueryModify({ fields, ...options }: ModifyOptions) {
     return this.modify({ ...options, fields: getFieldsToModify(fields) });
   }
@@ -82,7 +80,7 @@ export class QueryClientCache extends InMemoryCache {
     return references.filter((reference) => this.filterReferences(reference, filter));
   }
 
-  /** The matching objects as the fragment shows them, without those that lack one of its fields. */
+  /** Reads all matching objects that have every field of the fragment. */
   readFragmentWhere<Data>({ fragment, fragmentName, filter }: ReadFragmentWhereOptions<Data>) {
     const { name, typeCondition } = getOwnFragment(fragment, fragmentName);
     return this.findReferencesWhere({ __typename: typeCondition.name.value, filter })
@@ -92,10 +90,10 @@ export class QueryClientCache extends InMemoryCache {
       .filter((data) => data !== null);
   }
 
-  /** All cached objects of a type, in the order in which they first came. */
+  /** All cached objects of a type, in the order in which they were first stored. */
   getEntityReferences(typeName: string): Reference[] | undefined {
     const { group, canRead } = getInternals(this).optimisticData;
-    // A result that was read from the collection is read again when the collection grows.
+    // Makes the cache read a result again when an object of this type is added.
     group.depend(collectionEntityIdForType(typeName), 'data');
     const ids = this.idsByType.get(typeName);
     return ids && Array.from(ids, (__ref) => ({ __ref })).filter(canRead);
@@ -115,7 +113,10 @@ export class QueryClientCache extends InMemoryCache {
     delete getInternals(this).policies.getTypePolicy(typeName).fields[fieldName];
   }
 
-  /** Evicts from the layer of an optimistic answer too, where the platform sees only what is new. */
+  /**
+   * Evicts objects also within an optimistic answer. Apollo's cache evicts from its layer only
+   * objects that were written to that layer, so an empty write comes first.
+   */
   override evict(options: Cache.EvictOptions) {
     const { id = DataIds.ROOT_QUERY } = options;
     const { data } = getInternals(this);
@@ -124,20 +125,20 @@ export class QueryClientCache extends InMemoryCache {
   }
 
   /**
-   * Goes by what has been answered alone: what an expected answer hides is shown again should it be
-   * refused.
+   * Keeps objects that only an optimistic answer has removed, because they are shown again if the
+   * API refuses the change.
    */
   override gc(options?: Parameters<InMemoryCache['gc']>[0]) {
     const { data, optimisticData } = getInternals(this);
-    // Only the answered data have it; those of an expected answer lie on top.
+    // Only the base layer has a `stump`. Without one, an optimistic answer is being written.
     if (!data.stump) return [];
     return optimisticData === data.stump ? super.gc(options) : data.gc();
   }
 
   /**
-   * Forgets the objects that no query holds any more, and what was put together from the others, which
-   * becomes more with every hour. What is on a page is read again at once, so that nobody waits for it
-   * later.
+   * Frees memory: removes objects that no query uses, and the cached results of reads, which grow
+   * with every hour. The queries of open screens are read again at once, so that they don't wait
+   * for it later.
    */
   forgetReads() {
     this.gc({ resetResultCache: true });
@@ -151,8 +152,8 @@ export class QueryClientCache extends InMemoryCache {
   }
 
   /**
-   * Empties the cache. Queries that may ask the API aren't told, or they would all ask again in the
-   * middle of a sign-out; what only reads the cache finds it empty at once.
+   * Empties the cache. Queries that may ask the API aren't notified, because they would all fetch
+   * again during a sign-out. Queries that only read the cache are notified.
    */
   override reset(options?: Cache.ResetOptions) {
     this.isEmptying = true;
@@ -178,7 +179,7 @@ export class QueryClientCache extends InMemoryCache {
   private collect(id = '') {
     const [typeName = '', key] = id.split(':', 2);
     const ids = this.idsByType.get(typeName) ?? new Set();
-    // The root objects are of no type and have no key.
+    // The ids of root objects have no key.
     if (!key || ids.has(id)) return;
     this.idsByType.set(typeName, ids.add(id));
     getInternals(this).data.group.dirty(collectionEntityIdForType(typeName), 'data');

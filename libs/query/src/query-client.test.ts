@@ -20,7 +20,7 @@ const setUp = (me?: object) => {
 };
 const ada = { __typename: 'User', id: 1 };
 
-test('a cached answer is rewritten, also where parts of it are missing', () => {
+test('updates a cached answer of which parts are missing', () => {
   const queryClient = setUp(ada);
   queryClient.updateQuery<Me, object>(
     { query: ME },
@@ -29,7 +29,7 @@ test('a cached answer is rewritten, also where parts of it are missing', () => {
   expect(queryClient.readQuery({ query: ME })).toMatchObject({ me: { email: 'ada@example.com' } });
 });
 
-test('an answer that was never cached is missed, and stays away', () => {
+test('warns about an update of an answer that isn’t cached, and stores nothing', () => {
   const warn = jest.spyOn(Logger, 'warn').mockImplementation();
   const queryClient = setUp();
   const update = jest.fn(() => null);
@@ -41,7 +41,7 @@ test('an answer that was never cached is missed, and stays away', () => {
   expect(queryClient.getCache().extract()).toEqual({});
 });
 
-test('what is fetched ahead leaves alone what only the application knows', async () => {
+test('a prefetch keeps the values of `@client` fields', async () => {
   const answer = { me: { ...ada, email: 'ada@example.com' } };
   answerRequests(() => ({ data: answer }));
   const queryClient = setUp();

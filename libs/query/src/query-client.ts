@@ -22,7 +22,10 @@ export type Document<Data, Variables extends OperationVariables> =
 type WithoutDocument<Options> = Omit<Options, 'query' | 'mutation' | 'include'>;
 type ChangeListener = (field: string, change: Promise<unknown>) => void;
 
-/** Runs operations outside components and reaches the cache. Failures are `QueryError`s. */
+/**
+ * Runs queries and mutations outside of components, and gives access to the cache. Throws
+ * `QueryError`s.
+ */
 export class QueryClient {
   private readonly graphqlClient: GraphqlClient;
   private readonly changeListeners = new Set<ChangeListener>();
@@ -43,8 +46,8 @@ export class QueryClient {
   }
 
   /**
-   * Has an answer stored for later, unless one is. Nobody waits for it: reading it, and telling others
-   * that it is there, would take as long as storing it.
+   * Stores an answer in the cache, unless there is one. Doesn't read it back or notify other
+   * queries, which would take as long as storing it.
    */
   async prefetch<Data, Variables extends OperationVariables>(
     query: Document<Data, Variables>,
@@ -52,10 +55,10 @@ export class QueryClient {
   ) {
     const request = { query, variables } as ApolloClient.ReadQueryOptions<Data, Variables>;
     if (this.readQuery(request)) return;
-    const question = withoutClientFields(query as DocumentNode);
+    const document = withoutClientFields(query as DocumentNode);
     const options = { errorPolicy: 'all', fetchPolicy: 'no-cache', variables } as const;
-    const { data } = await this.query<Data, OperationVariables>(question, options);
-    if (data) this.getCache().writeQuery({ query: question, variables, data, broadcast: false });
+    const { data } = await this.query<Data, OperationVariables>(document, options);
+    if (data) this.getCache().writeQuery({ query: document, variables, data, broadcast: false });
   }
 
   mutate<Data, Variables extends OperationVariables>(
@@ -72,7 +75,10 @@ export class QueryClient {
     return change;
   }
 
-  /** Tells of each change when it is sent, by the API's name for it. Gives the way to stop that. */
+  /**
+   * Calls the listener for each mutation that is sent, with the API's name of the mutation. Returns
+   * a function that removes the listener.
+   */
   listenToChanges(listener: ChangeListener) {
     this.changeListeners.add(listener);
     return () => {
@@ -81,8 +87,8 @@ export class QueryClient {
   }
 
   /**
-   * Asks again for what the mounted queries among these show, until it comes. The outcome is that of
-   * the first try.
+   * Refetches the queries among these that components show, and repeats failed requests in the
+   * background. Returns the outcome of the first try.
    */
   refetchQueries(
     include: ApolloClient.RefetchQueriesOptions<ApolloCache, unknown>['include'],
@@ -106,7 +112,9 @@ export class QueryClient {
     return this.getGraphqlClient().readQuery<Data, Variables>(options, optimistic);
   }
 
-  /** Rewrites a cached answer, of which parts may be missing; without a new one it stays. */
+  /**
+   * Updates a cached answer, of which parts may be missing. It stays when `update` returns nothing.
+   */
   updateQuery<Data, Variables extends OperationVariables>(
     options: Cache.UpdateQueryOptions<Data, Variables>,
     update: (data: Data | null) => Data | null | undefined,
@@ -128,7 +136,7 @@ export class QueryClient {
     return this;
   }
 
-  /** Another object after each sign-in and sign-out, for what must not outlive them. */
+  /** Returns a new object after each sign-in and sign-out. Callers compare it to notice these. */
   getSession() {
     return this.session;
   }
@@ -137,7 +145,7 @@ export class QueryClient {
     this.session = {};
   }
 
-  /** Empties the cache alone: running requests go on, and nothing is fetched again. */
+  /** Empties the cache. Running requests go on, and nothing is fetched again. */
   clearCache() {
     this.endSession();
     return this.getCache().reset();
@@ -170,7 +178,7 @@ const renewQuery = (query: ObservableQuery) => {
     if (error) throw error;
   };
   return renew(ask, { isWanted: () => query.hasObservers() }).catch((error) => {
-    // Such a query shows its errors beside what it has, and never fails.
+    // A query with the policy "all" shows the error beside its data, so it doesn't fail here.
     if (query.options.errorPolicy !== 'all') throw error;
   });
 };

@@ -3,7 +3,7 @@ import type { GraphQLFormattedError } from 'graphql';
 
 type GraphQLErrors = readonly GraphQLFormattedError[];
 
-/** The failure of an operation: what the API refused, or why no answer came. */
+/** The error of a query or mutation: the API's errors, or the reason why no answer arrived. */
 export class QueryError extends Error {
   override name = 'QueryError';
 
@@ -17,7 +17,7 @@ export class QueryError extends Error {
   }
 }
 
-/** One failure stays one object, however often a component that shows it is drawn. */
+/** The same error gives the same object, so that components that render again see no new error. */
 const converted = new WeakMap<object, QueryError>();
 
 export const toQueryError = (error: unknown): QueryError => {
@@ -33,7 +33,7 @@ const convert = (error: Error) =>
     ? new QueryError(error.message, error.errors)
     : new QueryError(error.message, [], error);
 
-/** Gives the outcome as it is, but a failure as a `QueryError`. */
+/** Passes the result on, and turns errors into `QueryError`s. */
 export const withQueryErrors = <Result extends object>(outcome: Promise<Result>) =>
   outcome.then(
     (result) =>

@@ -1,4 +1,4 @@
-/** Marks a request in its variables, for the rules by which the cache joins pages. */
+/** A variable that marks requests for further pages, for the cache rules that join pages. */
 export const QueryOperation = { FETCH_MORE: 0 } as const;
 
 interface Request {
@@ -6,6 +6,9 @@ interface Request {
   variables?: Record<string, unknown>;
 }
 
-/** Whether an answer continues a list. That may begin at 0, where the API leaves out all that is held. */
+/**
+ * Whether an answer continues a list. Its offset may be 0 where the API is told which entries to
+ * leave out.
+ */
 export const isNextPage = ({ args, variables }: Request) =>
   Boolean(args?.offset) || variables?.operation === QueryOperation.FETCH_MORE;

@@ -7,21 +7,21 @@ const QueryClientContext = createContext<QueryClient | null>(null);
 
 type Props = { queryClient: QueryClient; children: ReactNode };
 
-/** Makes one `QueryClient` available to everything below it. */
+/** Provides the `QueryClient` to the components below. */
 export const QueryProvider = ({ queryClient, children }: Props) => (
   <ApolloProvider client={queryClient.getGraphqlClient()}>
     <QueryClientContext value={queryClient}>{children}</QueryClientContext>
   </ApolloProvider>
 );
 
-let clientOutside: QueryClient | undefined;
+let defaultClient: QueryClient | undefined;
 
-/** Outside of any provider there is a client too, of an API under the page's own address. */
+/** Without a provider, this is a client for an API at the page's own address. */
 export const useQueryClient = () => {
   const provided = useContext(QueryClientContext);
   if (provided) return provided;
-  clientOutside ??= new QueryClient(new GraphqlClient('/'));
-  return clientOutside;
+  defaultClient ??= new QueryClient(new GraphqlClient('/'));
+  return defaultClient;
 };
 
 export const useQueryClientCache = () => useQueryClient().getCache();

@@ -1,6 +1,6 @@
 import type { DocumentNode } from '@apollo/client';
 
-/** The API's names for what an operation asks for or changes. */
+/** The API's names of an operation's root fields, without their aliases. */
 export const getRootFields = ({ definitions }: DocumentNode) =>
   definitions
     .flatMap((part) => (part.kind === 'OperationDefinition' ? part.selectionSet.selections : []))

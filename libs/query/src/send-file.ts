@@ -1,19 +1,19 @@
 import { debounce } from 'es-toolkit/function';
 
-const LONGEST_SILENCE = 30_000;
+const STALLED_AFTER_MS = 30_000;
 
-/** The API has said so; no other try will do. */
+/** The server refuses a file of this size, so another try is useless. */
 export class FileTooLarge extends Error {}
 
-/** Puts a file in its place. A large one may take its time: only when nothing moves it is given up. */
+/** Uploads a file, however long that takes, unless there is no progress for a while. */
 export const sendFile = (url: string, file: Blob | ArrayBuffer, type?: string | null) =>
   new Promise<void>((resolve, reject) => {
-    // `fetch` doesn't tell how far it is.
+    // `fetch` doesn't report the progress of an upload.
     const request = new XMLHttpRequest();
-    const giveUp = debounce(() => request.abort(), LONGEST_SILENCE);
-    request.upload.onprogress = giveUp;
+    const abortLater = debounce(() => request.abort(), STALLED_AFTER_MS);
+    request.upload.onprogress = abortLater;
     request.onloadend = () => {
-      giveUp.cancel();
+      abortLater.cancel();
       const { status } = request;
       if (status >= 200 && status < 300) resolve();
       else if (status === 413) reject(new FileTooLarge('The file is too large for the API'));
@@ -23,5 +23,5 @@ export const sendFile = (url: string, file: Blob | ArrayBuffer, type?: string | 
     request.open('PUT', url);
     if (type) request.setRequestHeader('Content-Type', type);
     request.send(file);
-    giveUp();
+    abortLater();
   });

@@ -4,13 +4,16 @@ import { DataIds, type QueryClientCache } from './query-client-cache';
 interface Expected {
   mutation: DocumentNode;
   variables?: OperationVariables;
-  /** What the answer will say if all goes well. */
+  /** The answer that a successful mutation gives. */
   result: object;
 }
 
 let count = 0;
 
-/** Shows a change as if it had been answered already; gives what takes that away again. */
+/**
+ * Writes the expected answer of a mutation to the cache before the API has answered. Returns a
+ * function that removes it.
+ */
 export const showExpected = (
   cache: QueryClientCache,
   { mutation: query, variables, result }: Expected,

@@ -2,15 +2,16 @@ import { Logger, Toast } from '@korvane/utils';
 import { isAnswerMissing } from './await-answer';
 
 interface Options {
-  /** Whether the server holds the change, as far as it was heard since. */
+  /** Whether the data that were fetched since contain the change. */
   isMade?: () => boolean;
-  /** In place of the usual words; translated. */
+  /** A translated message in place of the usual one. */
   text?: string;
 }
 
 /**
- * Says in one line that a change was taken back, and fails with it. One whose answer was lost may have
- * been made all the same: whoever sends it asks what the server holds before it fails.
+ * Shows a message when a change has failed and was undone on the screen, and throws its error. A
+ * change whose answer was lost counts as successful if `isMade` finds it; the caller refetches the
+ * data before.
  */
 export const tellWhenTakenBack = async <Result>(
   change: Promise<Result>,

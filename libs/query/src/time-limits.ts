@@ -1,7 +1,7 @@
 import type { DocumentNode } from '@apollo/client';
 import { getRootFields } from './root-fields';
 
-/** Milliseconds without a sign of the answer after which a request is given up. */
+/** A request fails after so many milliseconds in which no part of its answer arrived. */
 export const USUAL_TIME_LIMIT = 20_000;
 export const LONG_TIME_LIMIT = 180_000;
 

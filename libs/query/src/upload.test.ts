@@ -13,7 +13,7 @@ afterEach(() => {
   close();
 });
 
-/** A server that keeps what it is sent, and an API that gives places on it. */
+/** A server that records the files it receives, and an API that gives the addresses for them. */
 const setUp = async ({ putStatus = 200, place, isOnDevice = true }: Api = {}) => {
   const files: Sent[] = [];
   const server = await startServer((request, response, content) => {
@@ -23,7 +23,7 @@ const setUp = async ({ putStatus = 200, place, isOnDevice = true }: Api = {}) =>
     if (request.method !== 'PUT') return response.end();
     const { 'content-type': type, authorization } = request.headers;
     files.push({ type, authorization, content });
-    // Without a status, nothing is ever heard of the file again.
+    // Without a status, the server never answers.
     if (putStatus) response.writeHead(putStatus).end();
   });
   close = server.close;
@@ -44,12 +44,12 @@ const setUp = async ({ putStatus = 200, place, isOnDevice = true }: Api = {}) =>
 const DEVICE_FILE = { uri: 'file:///face', name: 'me.png', type: 'image/png' };
 
 test.each([
-  ['a nameless picture', new Blob(['x'], { type: 'image/gif' }), /^\w+\.gif$/, 'image/gif', 'x'],
-  ['any picture', new Blob(['x'], { type: 'image/*' }), /^\w+\.jpeg$/, 'image/*', 'x'],
-  ['a file of no type', new Blob(['x']), /^\w+\.jpeg$/, expect.anything(), 'x'],
-  ['a file of the device', DEVICE_FILE, /^me\.png$/, 'image/png', 'face'],
-  ['what moves', { uri: 'file:///GIF89a', type: 'image/*' }, /^\w+\.gif$/, 'image/gif', 'GIF8'],
-])('%s is announced by name and sent as it is', async (_, file, name, type, content) => {
+  ['without a name', new Blob(['x'], { type: 'image/gif' }), /^\w+\.gif$/, 'image/gif', 'x'],
+  ['of an unknown format', new Blob(['x'], { type: 'image/*' }), /^\w+\.jpeg$/, 'image/*', 'x'],
+  ['without a type', new Blob(['x']), /^\w+\.jpeg$/, expect.anything(), 'x'],
+  ['of the device', DEVICE_FILE, /^me\.png$/, 'image/png', 'face'],
+  ['that is a GIF', { uri: 'file:///GIF89a', type: 'image/*' }, /^\w+\.gif$/, 'image/gif', 'GIF8'],
+])('sends the name, type and content of a picture %s', async (_, file, name, type, content) => {
   const { requests, files, queryClient } = await setUp();
   await expect(upload(queryClient, file)).resolves.toBe('u1');
   expect(requests).toMatchObject([{ variables: { filename: expect.stringMatching(name) } }]);
@@ -57,10 +57,10 @@ test.each([
 });
 
 test.each([
-  ['refused', { putStatus: 403 }, 1],
-  ['given no place', { place: null }, 0],
-  ['gone from the device', { isOnDevice: false }, 0],
-])('a file that is %s is a failure, and reported', async (_, api, sent) => {
+  ['the server refuses the file', { putStatus: 403 }, 1],
+  ['the API gives no address for the file', { place: null }, 0],
+  ['the file is no longer on the device', { isOnDevice: false }, 0],
+])('fails and logs an error when %s', async (_, api, sent) => {
   const { files, queryClient } = await setUp(api);
   const failure = await upload(queryClient, DEVICE_FILE).catch((error) => error);
   expect(failure).toBeInstanceOf(Error);
@@ -68,7 +68,7 @@ test.each([
   expect(files).toHaveLength(sent);
 });
 
-test('a file may take long, but not stand still', async () => {
+test('an upload may take long, but fails without progress', async () => {
   const { files, queryClient } = await setUp({ putStatus: 0 });
   const send = jest.spyOn(XMLHttpRequest.prototype, 'send');
   jest.useFakeTimers({ advanceTimers: true });
@@ -85,7 +85,7 @@ test('a file may take long, but not stand still', async () => {
   expect(end).toHaveBeenCalledWith(expect.any(Error));
 });
 
-test('whoever sends too much can be told so', async () => {
+test('fails with its own error when the file is too large', async () => {
   const { queryClient } = await setUp({ putStatus: 413 });
   await expect(upload(queryClient, new Blob(['x']))).rejects.toBeInstanceOf(FileTooLarge);
 });

@@ -12,21 +12,21 @@ const UPLOAD = graphql(`
   }
 `);
 
-/** A file of the device, as its pickers describe it. */
+/** A file on the device, as the pickers for files and photos describe it. */
 export interface DeviceFile {
   uri: string;
   name?: string | null;
   type?: string | null;
 }
 
-/** Brings a file to the API and gives the id by which mutations refer to it. */
+/** Uploads a file, and returns the id by which mutations refer to it. */
 export const upload = async (queryClient: QueryClient, file: Blob | DeviceFile) => {
   try {
     const content = 'uri' in file ? await readDeviceFile(file) : file;
     const type = isGif(content) ? 'image/gif' : file.type;
     const filename = ('name' in file && file.name) || createName(type);
     const { data } = await queryClient.mutate(UPLOAD, { variables: { filename } });
-    if (!data?.upload) throw new Error('There is no place to send the file to');
+    if (!data?.upload) throw new Error('The API gave no address for the file');
     const { upload_url, upload_id } = data.upload;
     await sendFile(upload_url, content, type);
     return upload_id;
@@ -38,12 +38,15 @@ export const upload = async (queryClient: QueryClient, file: Blob | DeviceFile) 
 
 const readDeviceFile = async ({ uri }: DeviceFile) => {
   const response = await fetch(uri);
-  // Android answers with an explanation where there is no file.
-  if (!response.ok) throw new Error('The file to send is gone');
+  // For a missing file, Android gives a response with an error text.
+  if (!response.ok) throw new Error('The file is no longer on the device');
   return response.arrayBuffer();
 };
 
-/** A picker may know no more than that it is a picture; among those, only a GIF moves. */
+/**
+ * A picker may give only the type "image/*". A GIF must keep its type, or it would lose its
+ * animation.
+ */
 const isGif = (content: Blob | ArrayBuffer) =>
   !(content instanceof Blob) &&
   String.fromCharCode(...new Uint8Array(content).subarray(0, 4)) === 'GIF8';

@@ -16,21 +16,21 @@ interface State<Data> {
 }
 
 /**
- * Tells of each answer once, after it has been drawn: of the API's, or of the cache's where that
- * was enough. Later changes of the cached data aren't answers.
+ * Calls back once for each answer, after the component has rendered it. The answer may come from
+ * the API or the cache; later changes of cached data don't count.
  */
 export const useAnswers = <Data>(
   { isWaiting, variables, data, error }: State<Data>,
   { onCompleted, onError }: AnswerCallbacks<Data>,
 ) => {
-  const question = useDeepMemo(() => ({}), [variables]);
-  const tell = useEffectEvent(() => {
+  const variablesKey = useDeepMemo(() => ({}), [variables]);
+  const callBack = useEffectEvent(() => {
     if (error) onError?.(error);
     else if (data !== undefined) onCompleted?.(data);
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another question has another answer.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new variables bring a new answer.
   useEffect(() => {
-    if (!isWaiting) tell();
-  }, [isWaiting, question, error]);
+    if (!isWaiting) callBack();
+  }, [isWaiting, variablesKey, error]);
 };

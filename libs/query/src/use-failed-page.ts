@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * Whether the page after what a list shows did not come, and a function that watches a request for it.
- * A list asks but once for what follows: from there, somebody has to ask again.
+ * Returns whether loading the next page of a list has failed, and a function that watches the
+ * request for it. A list requests each page once, so the user has to start another try.
  */
 export const useFailedPage = (shown: object | undefined) => {
   const [failedAt, setFailedAt] = useState<object>();

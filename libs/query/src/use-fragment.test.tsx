@@ -15,7 +15,7 @@ const PROFILE = gql`
 `;
 type Profile = { id: number; username: string; motto: string };
 
-/** The cache tells of a change a moment later. */
+/** Makes a change, and waits until the cache has notified its watchers. */
 const change = (update: () => void) =>
   act(async () => {
     update();
@@ -27,7 +27,7 @@ const setUp = () => {
   const screen = { show: (_isVisible: boolean) => {} };
   const queryClient = new QueryClient(new GraphqlClient('/'));
   const cache = queryClient.getCache();
-  /** Stores what is given of a profile. */
+  /** Stores the given fields of a profile. */
   const write = (profile: Partial<Profile>) =>
     change(() => {
       const fields = Object.keys(profile).join(' ');
@@ -52,7 +52,7 @@ const setUp = () => {
 const ada = { id: 1, username: 'ada', motto: 'count' };
 const from = (id?: number) => ({ __typename: 'Profile', id });
 
-test('an object is followed, also after another component has stopped to follow it', async () => {
+test('follows an object, also after another component has stopped following it', async () => {
   const { write, wrapper } = setUp();
   await write(ada);
   const watch = () =>
@@ -65,7 +65,7 @@ test('an object is followed, also after another component has stopped to follow 
   expect(fetch).not.toHaveBeenCalled();
 });
 
-test('a screen that was hidden for a while goes on following', async () => {
+test('a screen that was hidden for a while receives later changes', async () => {
   const { write, wrapper, screen } = setUp();
   await write(ada);
   const { result } = renderHook(
@@ -78,7 +78,7 @@ test('a screen that was hidden for a while goes on following', async () => {
   expect(result.current?.motto).toBe('compute');
 });
 
-test('an object that lacks a field is shown only to those who accept that', async () => {
+test('returns an object without one of its fields only if partial data are allowed', async () => {
   const { write, wrapper } = setUp();
   const read = (returnPartialData?: boolean) =>
     renderHook(
@@ -91,7 +91,7 @@ test('an object that lacks a field is shown only to those who accept that', asyn
   expect(read(true)).toMatchObject({ username: 'ada' });
 });
 
-test('an object without its key is missed once', () => {
+test('warns once about an object without its key', () => {
   const warn = jest.spyOn(Logger, 'warn').mockImplementation();
   const { wrapper } = setUp();
   const watch = () => useFragment<Profile>({ from: from(), fragment: PROFILE }).data;
@@ -101,7 +101,7 @@ test('an object without its key is missed once', () => {
   expect(warn).toHaveBeenCalledWith('cache is not able to identify cacheId from: Profile');
 });
 
-test('a match is found as soon as it comes, changes or goes', async () => {
+test('finds a matching object as objects are added, changed and removed', async () => {
   const { cache, write, wrapper } = setUp();
   const { result } = renderHook(
     () =>

@@ -15,15 +15,15 @@ import { useQueryClientCache } from './query-provider';
 import { useQuery } from './use-query';
 
 interface FragmentOptions<Data> {
-  /** An object's type and key fields. */
+  /** The object's type and key fields. */
   from: { readonly __typename: string; readonly [keyField: string]: unknown };
   fragment: FragmentDocument<Data>;
   returnPartialData?: boolean;
-  /** For fields that depend on some. */
+  /** For fields with arguments. */
   variables?: OperationVariables;
 }
 
-/** Follows one cached object, as the fragment shows it. */
+/** Follows the fields of one cached object that the fragment selects. */
 export const useFragment = <Data>({ from, fragment, ...options }: FragmentOptions<Data>) => {
   const id = useQueryClientCache().identify(from as unknown as Reference);
   const { __typename } = from;
@@ -40,15 +40,15 @@ interface FragmentWhereOptions<Data> {
   filter: CacheFilter;
 }
 
-/** Follows the first cached object of a type that matches, from the moment there is one. */
+/** Follows the first cached object of a type that matches the filter, as soon as there is one. */
 export const useFragmentWhere = <Data>({
   __typename,
   fragment,
   filter,
 }: FragmentWhereOptions<Data>) => useObject(useMatch({ __typename, filter }), fragment);
 
-/** Nobody is asked, so there is nothing to wait for and nothing that fails. */
-const AT_REST = {
+/** The status of a finished query, because reading the cache neither waits nor fails. */
+const FINISHED_STATUS = {
   loading: false,
   error: undefined,
   networkStatus: NetworkStatus.ready,
@@ -69,27 +69,30 @@ const useObject = <Data>(
     fragmentName: getOwnFragmentName(fragment),
     variables,
   });
-  // Where an object isn't there, the platform has an empty part.
-  const isThere =
+  // For an object that isn't cached, Apollo returns empty partial data.
+  const isFound =
     result.complete || (returnPartialData && Object.keys(result.data as object).length > 0);
-  const data = isThere ? (result.data as Data) : null;
-  return { ...AT_REST, data, previousData: usePreviousNonNullish(data) ?? null };
+  const data = isFound ? (result.data as Data) : null;
+  return { ...FINISHED_STATUS, data, previousData: usePreviousNonNullish(data) ?? null };
 };
 
 type Search = { __typename: string; filter: CacheFilter };
 
 let searchCount = 0;
 
-/** The id of the object found. The cache looks again when something changes that the search read. */
+/**
+ * The id of the matching object. The cache searches again when data change that the search has
+ * read.
+ */
 const useMatch = (search: Search) => {
   const cache = useQueryClientCache();
-  // A field of the root query that only this component has.
+  // A field of the root query that belongs to this component.
   const { field, query, found } = useDeepMemo(() => {
     const field = `match${++searchCount}`;
     return { field, query: parse(`{ ${field} @client }`), found: search };
   }, [search]);
 
-  // The query reads its field while it is drawn for the first time, before any effect.
+  // Needed during the first render already, because the query reads the field before any effect.
   addField(cache, field, found);
   useEffect(() => {
     addField(cache, field, found);

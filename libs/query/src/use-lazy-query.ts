@@ -10,7 +10,10 @@ type Options<Data, Variables extends OperationVariables> = usePlatformLazyQuery.
 > &
   AnswerCallbacks<Data>;
 
-/** Gives a function that runs the query, always the same one, and what came of its last run. */
+/**
+ * Returns a function that runs the query, and the result of the last run. The function never
+ * changes.
+ */
 export const useLazyQuery = <Data, Variables extends OperationVariables = OperationVariables>(
   query: DocumentNode | TypedDocumentNode<Data, Variables>,
   { onCompleted, onError, ...options }: Options<Data, NoInfer<Variables>> = {},
@@ -23,12 +26,12 @@ export const useLazyQuery = <Data, Variables extends OperationVariables = Operat
 
   const execute = useCallback(
     (...args: Parameters<typeof run>) => {
-      const tell = ({ data, error }: { data?: unknown; error?: unknown }) => {
+      const callBack = ({ data, error }: { data?: unknown; error?: unknown }) => {
         if (!error) callbacks.current.onCompleted?.(data as Data);
         else if (!isSuperseded(error)) callbacks.current.onError?.(toQueryError(error));
       };
       const outcome = withQueryErrors(run(...args));
-      outcome.then(tell, (error) => tell({ error }));
+      outcome.then(callBack, (error) => callBack({ error }));
       return outcome;
     },
     [run],
@@ -36,6 +39,6 @@ export const useLazyQuery = <Data, Variables extends OperationVariables = Operat
   return [execute, { ...result, error: result.error && toQueryError(result.error) }] as const;
 };
 
-/** A newer run, or the end of the component, has taken away the interest in this one. */
+/** Whether the run was cancelled by a newer one, or because the component was unmounted. */
 const isSuperseded = (error: unknown) =>
   ((error as QueryError).networkError as Error | null)?.name === 'AbortError';

@@ -21,7 +21,9 @@ const PRICE = gql`
 `;
 type Price = { price: number };
 
-/** An API that gives these answers in turn, the last one for ever, and a client below a provider. */
+/**
+ * An API that gives these answers in turn and repeats the last one, and a provider with its client.
+ */
 const setUp = (answers: object[], cacheResolvers?: CacheResolvers, onUnauthorized?: () => void) => {
   let answer = {};
   const requests = answerRequests(() => {
@@ -37,7 +39,7 @@ const setUp = (answers: object[], cacheResolvers?: CacheResolvers, onUnauthorize
 
 const price = (value: number) => ({ data: { price: value } });
 
-test('each answer is told once, equal ones too, and no later change of the cache', async () => {
+test('calls back once for each answer, also an equal one, but not for changes of the cache', async () => {
   const { queryClient, wrapper } = setUp([price(1)]);
   const onCompleted = jest.fn();
   const { result, rerender } = renderHook(
@@ -63,7 +65,7 @@ test('each answer is told once, equal ones too, and no later change of the cache
 });
 
 test.each([true, undefined])(
-  'a refetch of shown data is loading: %p',
+  'a refetch counts as loading only with `notifyOnNetworkStatusChange`: %p',
   async (notifyOnNetworkStatusChange) => {
     const { wrapper } = setUp([price(1)]);
     const seen: [boolean, boolean][] = [];
@@ -84,7 +86,7 @@ test.each([true, undefined])(
   },
 );
 
-test('a refusal reaches the result, the callback and whoever waits for it', async () => {
+test('a refused query fails in the result, the callback and the promise', async () => {
   const { wrapper } = setUp([{ errors: [{ message: 'refused' }] }]);
   const onError = jest.fn();
   const { result } = renderHook(() => useQuery<Price>(PRICE, { onError }), { wrapper });
@@ -94,7 +96,7 @@ test('a refusal reaches the result, the callback and whoever waits for it', asyn
   expect(onError).toHaveBeenCalledTimes(2);
 });
 
-test('with the policy "all", what is known stays when no answer comes', async () => {
+test('with the error policy "all", the data stay when a refetch fails', async () => {
   const { wrapper } = setUp([price(1)]);
   const { result, rerender } = renderHook(
     ({ symbol }) =>
@@ -117,14 +119,14 @@ test('with the policy "all", what is known stays when no answer comes', async ()
   expect(result.current.data).toBeUndefined();
 });
 
-test('a refused change reaches the result and whoever waits for it', async () => {
+test('a refused mutation fails in the result and the promise', async () => {
   const { wrapper } = setUp([{ errors: [{ message: 'refused' }] }]);
   const { result } = renderHook(() => useMutation(gql`mutation { sell }`), { wrapper });
   await act(() => expect(result.current[0]()).rejects.toBeInstanceOf(QueryError));
   expect(result.current[1].error).toBeInstanceOf(QueryError);
 });
 
-test('a skipped query asks and tells nothing', async () => {
+test('a skipped query sends no request and calls nothing back', async () => {
   const { requests, wrapper } = setUp([price(1)]);
   const onCompleted = jest.fn();
   const { result, rerender } = renderHook(
@@ -139,7 +141,7 @@ test('a skipped query asks and tells nothing', async () => {
   expect(result.current.data).toBeUndefined();
 });
 
-test('a further page is marked for the rules of the cache', async () => {
+test('marks the request for a further page for the cache rules', async () => {
   const merge = jest.fn((_, incoming) => incoming);
   const { wrapper } = setUp([price(1)], { queries: { price: { keyArgs: false, merge } } });
   const { result } = renderHook(
@@ -154,7 +156,7 @@ test('a further page is marked for the rules of the cache', async () => {
   expect(variables).toEqual([{ symbol: 'A' }, { symbol: 'A', offset: 20, operation: 0 }]);
 });
 
-test('emptying the cache shows at once where only the cache is read, and asks nothing again', async () => {
+test('emptying the cache updates queries that only read it, and repeats no request', async () => {
   const { requests, queryClient, wrapper } = setUp([price(1)]);
   const { result } = renderHook(
     () => ({
@@ -173,7 +175,7 @@ test('emptying the cache shows at once where only the cache is read, and asks no
   expect(requests).toHaveLength(2);
 });
 
-test('sessions that end under mounted queries end quietly, never in a loop', async () => {
+test('a session that ends while queries are mounted causes no loop of requests', async () => {
   const refusal = { errors: [{ message: '', extensions: { response: { status: 401 } } }] };
   const onUnauthorized = jest.fn(() => queryClient.clearCache());
   const { requests, queryClient, wrapper } = setUp([refusal], {}, onUnauthorized);
@@ -190,7 +192,7 @@ test('sessions that end under mounted queries end quietly, never in a loop', asy
   expect(requests).toHaveLength(4);
 });
 
-test('a lazy query tells of every run, also of one that the cache answers, but of none outrun', async () => {
+test('a lazy query calls back for every run, except those replaced by a newer one', async () => {
   const { wrapper } = setUp([price(1), price(2)]);
   const onCompleted = jest.fn();
   const onError = jest.fn();

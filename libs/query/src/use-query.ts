@@ -18,8 +18,8 @@ export type QueryOptions<
 > = usePlatformQuery.Options<Data, Variables> & AnswerCallbacks<Data>;
 
 /**
- * Runs a query for as long as the component is there. While what it shows is only renewed or
- * continued, it isn't `loading`, unless `notifyOnNetworkStatusChange` asks for that.
+ * Runs a query while the component is mounted. `loading` is false during a refetch and while a
+ * further page loads, unless `notifyOnNetworkStatusChange` is set.
  */
 export const useQuery = <Data, Variables extends OperationVariables = OperationVariables>(
   query: DocumentNode | TypedDocumentNode<Data, Variables>,
@@ -28,12 +28,12 @@ export const useQuery = <Data, Variables extends OperationVariables = OperationV
   const { onCompleted, onError, notifyOnNetworkStatusChange, ...platformOptions } = options ?? {};
   const result = usePlatformQuery<Data, Variables>(query, {
     ...platformOptions,
-    // Answers are told apart by the waiting before them.
+    // `useAnswers` needs every loading state to recognise a new answer.
     notifyOnNetworkStatusChange: true,
   } as usePlatformQuery.Options<Data, Variables>);
   const { variables, observable } = result;
-  // The platform would go on showing what it had before.
-  const data = options?.skip ? undefined : (result.data ?? readWhatStays(result));
+  // Apollo would keep the earlier data of a skipped query.
+  const data = options?.skip ? undefined : (result.data ?? readKeptData(result));
   const error = result.error && toQueryError(result.error);
 
   useAnswers(
@@ -54,8 +54,10 @@ export const useQuery = <Data, Variables extends OperationVariables = OperationV
   };
 };
 
-/** Without an answer the platform drops the data too, although the policy "all" asks for both. */
-const readWhatStays = <Data, Variables extends OperationVariables>({
+/**
+ * After a network error, Apollo drops the data also with the policy "all", which should keep them.
+ */
+const readKeptData = <Data, Variables extends OperationVariables>({
   client,
   error,
   observable: { options, query, variables },
@@ -70,16 +72,16 @@ const QUIET_STATUSES = new Set([
   NetworkStatus.fetchMore,
 ]);
 
-/** The requests a caller can make of a running query; callers name them as dependencies. */
+/** `refetch` and `fetchMore`, which stay the same functions so that effects can depend on them. */
 const useRequests = <Data, Variables extends OperationVariables>(
   observable: ObservableQuery<Data, Variables>,
 ) =>
   useMemo(
     () => ({
       refetch: (variables?: Partial<Variables>) =>
-        reportedElsewhere(withQueryErrors(observable.refetch(variables))),
+        withoutUnhandledRejection(withQueryErrors(observable.refetch(variables))),
       fetchMore: ({ variables, ...options }: ObservableQuery.FetchMoreOptions<Data, Variables>) =>
-        reportedElsewhere(
+        withoutUnhandledRejection(
           withQueryErrors(
             observable.fetchMore({
               ...options,
@@ -96,8 +98,8 @@ const useRequests = <Data, Variables extends OperationVariables>(
     [observable],
   );
 
-/** The hook's result shows the failure, so a caller need not catch it. */
-const reportedElsewhere = <Result>(outcome: Promise<Result>) => {
+/** Callers needn't catch the error, because the result of the hook has it. */
+const withoutUnhandledRejection = <Result>(outcome: Promise<Result>) => {
   outcome.catch(() => {});
   return outcome;
 };

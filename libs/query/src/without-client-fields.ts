@@ -4,8 +4,8 @@ import { visit } from 'graphql';
 const documents = new WeakMap<DocumentNode, DocumentNode>();
 
 /**
- * The document as the API knows it. Where an answer isn't stored at once, the platform would give the
- * cache's own fields as null, and those would be stored with the rest.
+ * Removes `@client` fields from a document. For answers that are stored later, Apollo would add
+ * them as null, and these nulls would overwrite the values in the cache.
  */
 export const withoutClientFields = <Document extends DocumentNode>(document: Document) => {
   const known = documents.get(document);

@@ -17,13 +17,13 @@ initI18n({ lng: 'en', resources });
 type ClientOptions = NonNullable<ConstructorParameters<typeof GraphqlClient>[1]>;
 
 interface Options<State> extends ClientOptions {
-  /** What the store holds besides the session. */
+  /** Further reducers of the store, beside the one of the session. */
   reducers?: { [Key in keyof State]: Reducer<State[Key]> };
-  /** Empty for a guest. */
+  /** An empty text for a guest. */
   token?: string;
 }
 
-/** The API client and the store of somebody who is signed in, and what surrounds each component. */
+/** Creates the API client and store of a signed-in member, and a wrapper with their providers. */
 export const setUpClient = <State extends object = object>({
   reducers,
   token = 'token',
@@ -54,7 +54,9 @@ export const setUpClient = <State extends object = object>({
   return { queryClient, store, wrapper };
 };
 
-/** A client whose API answers with this function. Throwing cuts the line. */
+/**
+ * Like `setUpClient`, with a function that answers all requests. If it throws, the request fails.
+ */
 export const setUpApi = <Asked = Request, State extends object = object>(
   answer: (request: Asked) => Answer | Promise<Answer>,
   options?: Options<State>,

@@ -3,7 +3,7 @@ import { type CacheResolvers, getAuthorizationHeaderValue } from '@korvane/query
 import { setUpClient } from './client';
 import { control, startSandbox } from './sandbox';
 
-/** Puts the real sandbox behind the tests, as new for each. */
+/** Sends the requests of all tests in a file to a real sandbox, which is reset before each test. */
 export const connectSandbox = () => {
   let stop = () => false;
   beforeAll(async () => {
@@ -13,7 +13,7 @@ export const connectSandbox = () => {
   afterAll(() => stop());
 };
 
-/** The client of somebody who has signed in there, with these rules of the cache. */
+/** Signs a member in at the sandbox, and returns the client with the given cache rules. */
 export const signIn = async (cacheResolvers: CacheResolvers, email = 'demo@example.com') => {
   let token = '';
   const api = setUpClient({

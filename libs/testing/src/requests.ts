@@ -6,8 +6,8 @@ export interface Request {
 export type Answer = { data?: object | null; errors?: object[] };
 
 /**
- * Answers every request of a test with this function, and tells what was asked. Throwing cuts the
- * line.
+ * Answers all requests of a test with a function, and returns a list of them. If it throws, they
+ * fail.
  */
 export const answerRequests = <Asked = Request>(
   answer: (request: Asked) => object | Promise<object>,
@@ -23,7 +23,10 @@ export const answerRequests = <Asked = Request>(
   return requests;
 };
 
-/** Lets the test answer each request when it wants to, in any order. An error cuts the line. */
+/**
+ * Lets a test answer each request later, in any order. If the answer is an error, the request
+ * fails.
+ */
 export const delayAnswers = () => {
   const waiting: { request: Request; answer(answer: Answer | Error): void }[] = [];
   const answer = (request: Request) =>
@@ -35,7 +38,7 @@ export const delayAnswers = () => {
   return { answer, waiting };
 };
 
-/** A refusal as the API words it: what is wrong, by field of the input. */
+/** An answer in which the API refuses a request. `body` has the messages by input field. */
 export const refusal = (body: object, status = 400) => ({
   errors: [{ message: 'refused', extensions: { response: { status, body } } }],
 });

@@ -13,7 +13,7 @@ interface Answer {
 
 let origin = '';
 
-/** What `fetch` is while a sandbox runs. */
+/** Replaces `fetch` while a sandbox runs. */
 export const askSandbox = (address: string, { method = 'GET', headers, body }: RequestInit = {}) =>
   new Promise<Answer>((resolve, reject) => {
     const url = new URL(address.replace(location.origin, ''), origin);
@@ -40,8 +40,8 @@ export const askSandbox = (address: string, { method = 'GET', headers, body }: R
   });
 
 /**
- * Starts the real sandbox with fresh data; what the tested code asks its own origin goes there, since
- * the test document can't ask by itself. The answer ends it.
+ * Starts a real sandbox with new data, and sends the requests to the page's own origin there,
+ * because jsdom can't send requests. Returns a function that stops the sandbox.
  */
 export const startSandbox = async () => {
   const sandbox = spawn(process.execPath, [PROGRAM], {
@@ -67,6 +67,6 @@ export const startSandbox = async () => {
   return () => sandbox.kill();
 };
 
-/** Uses one of the controls with which tests steer it. */
+/** Calls one of the sandbox's controls for tests, such as "reset". */
 export const control = (name: string, input: object = {}) =>
   askSandbox(`/sandbox/${name}`, { method: 'POST', body: JSON.stringify(input) });

@@ -8,12 +8,12 @@ const THUMBNAILS_CONFIG = {
 
 const { AVATAR, BACKGROUND } = THUMBNAILS_CONFIG;
 
-// The cache tells thumbnails apart by the list they were asked for with. Whoever asks for a
-// profile's pictures, or reads them from the cache, takes the list from here.
+// The cache stores thumbnails by this argument, so requests for a profile's pictures and reads from
+// the cache must use the same lists.
 export const AVATAR_THUMBNAILS_CONFIGS = [AVATAR];
 export const BACKGROUND_THUMBNAILS_CONFIGS = [BACKGROUND];
 
-/** The fields as texts, for fragments that are put together while the application runs. */
+/** The fields as texts, for fragments that are created at run time. */
 export const AVATAR_CACHED_THUMBNAILS = `
 avatarThumbnails(
   configs: [
@@ -26,7 +26,7 @@ backgroundThumbnails(
   configs: [{ width: ${BACKGROUND.width}, height: ${BACKGROUND.height} }]
 )`;
 
-/** The name under which the cache keeps a field asked for with these configurations. */
+/** The name of the field in the cache for these configurations. */
 const getCachedName = (field: string, configs: readonly ThumbnailConfig[]) =>
   `${field}(${JSON.stringify({ configs }, ['configs', 'crop', 'height', 'mode', 'width'])})`;
 
@@ -39,11 +39,11 @@ export const BACKGROUND_THUMBNAILS_CACHED_PROPERTY_NAME = getCachedName(
   BACKGROUND_THUMBNAILS_CONFIGS,
 );
 
-/** What a post's picture is made for. */
+/** The purpose of a post's picture: the feed or the page of the post. */
 export const FEED_NOTE = 'feed';
 export const DETAIL_NOTE = 'detail';
 
-/** Stands for a picture that hasn't been uploaded yet; the composer gives it a local address. */
+/** For a picture that isn't uploaded yet. The composer adds its local address. */
 export const THUMBNAILS_FEED_DEFAULT: Thumbnail = {
   width: 0,
   height: 0,

@@ -6,7 +6,7 @@ type Optional<T> = T | null | undefined;
 
 export const getThumbnail = (list: Thumbnails) => list?.[0] ?? null;
 
-/** The thumbnails by what they are for, else by their height and width. */
+/** Returns thumbnails by their purpose, or if they have none, by their height and width. */
 export const getThumbnailsObject = (list: Thumbnails): Record<string, Thumbnail> =>
   Object.fromEntries((list ?? []).map((thumbnail) => [getKey(thumbnail), thumbnail]));
 
@@ -15,7 +15,7 @@ const getKey = ({ config, ...thumbnail }: Thumbnail) => {
   return config?._note || `${height}x${width}`;
 };
 
-/** Some answers say no more of a picture than where it is. */
+/** Some answers of the API contain only the address of a picture. */
 type Small = { small?: { url: string } | null };
 export type ProfilePictures = { avatar?: Small | null; background?: Small | null };
 

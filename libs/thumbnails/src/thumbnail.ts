@@ -1,12 +1,12 @@
 import type { CropMode, ResizeMode } from '@korvane/gql';
 
-/** How a picture is to be cut to size. */
+/** How the API scales and crops a picture. */
 export interface ThumbnailConfig {
   width: number;
   height: number;
   mode?: ResizeMode | null;
   crop?: CropMode | null;
-  /** What it is for. */
+  /** The purpose of the picture. */
   _note?: string | null;
   optimize?: boolean;
   quality?: number;
@@ -19,7 +19,7 @@ export interface Thumbnail {
   config: ThumbnailConfig | null;
 }
 
-/** One picture in the sizes that views show. */
+/** One picture in the sizes that the application shows. */
 export interface ThumbnailSizes {
   small?: Thumbnail | null;
   big?: Thumbnail | null;

@@ -31,7 +31,7 @@ const WRITTEN_OUT = gql`
 test.each([
   ['the fragments', BASE_PROFILE_THUMBNAILS, 'BaseProfileThumbnails'],
   ['the texts of the fields', WRITTEN_OUT, 'WrittenOut'],
-])('%s ask for what is read with the shared configurations', (_, fragment, fragmentName) => {
+])('%s use the shared configurations', (_, fragment, fragmentName) => {
   const cache = new QueryClientCache();
   const data = {
     __typename: 'Profile',
@@ -46,7 +46,7 @@ test.each([
   });
 });
 
-test('thumbnails are found by their note, else by height and width, the last one first', () => {
+test('returns thumbnails by purpose or size, and the last one of several equal ones', () => {
   const feed = thumbnail('feed.jpg', 1280, 960, 'feed');
   const newer = thumbnail('new.jpg', 1400, 350);
   expect(getThumbnailsObject([thumbnail('old.jpg', 1400, 350), feed, newer])).toEqual({
@@ -55,13 +55,13 @@ test('thumbnails are found by their note, else by height and width, the last one
   });
 });
 
-test('a post shows what there is of its picture', () => {
+test('a missing size of a post’s picture has no address', () => {
   const sizes = getActivityThumbnails([thumbnail('feed.jpg', 1280, 960, 'feed')]);
   expect(getActivitySmallThumbnail(sizes)).toBe('feed.jpg');
   expect(getActivityBigThumbnail(sizes)).toBe('');
 });
 
-test('a picture that isn’t there has no address', () => {
+test('a missing profile picture has no address', () => {
   const avatar = { small: getThumbnail([]), big: null };
   expect(avatar.small).toBeNull();
   expect(getProfileSmallAvatar({ avatar })).toBe('');

@@ -1,10 +1,10 @@
 import type { i18n } from 'i18next';
 import type { Table } from './resources';
 
-/** Texts that the translation service has sent are newer, and stay. */
+/** Adds texts to i18next, but keeps those from the translation service, which are newer. */
 export const addTexts = (runtime: i18n, language: string, table: Table) => {
   for (const [namespace, texts] of Object.entries(table)) {
-    // The runtime writes into tables of its own, so ours needn't be copied first.
+    // No copy is needed, because i18next doesn't change the added table.
     runtime.addResourceBundle(language, namespace, texts, true, false, { skipCopy: true });
   }
 };

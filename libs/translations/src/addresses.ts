@@ -1,7 +1,7 @@
 import { LOCAL_ORIGIN } from '@korvane/platform';
 
-/** Texts that are web addresses are built from these two, so that no table names a host. */
+/** The origins of web addresses in the texts, so that the texts don't contain host names. */
 export const WEB_SITE_URL = process.env.EXPO_PUBLIC_WEB_SITE_URL || LOCAL_ORIGIN;
 export const HELP_CENTRE_URL = process.env.EXPO_PUBLIC_HELP_CENTRE_URL || LOCAL_ORIGIN;
-/** Where people create the key that connects their exchange account; shown as well as opened. */
+/** The website on which users create the key that connects their account. */
 export const BINANCE_HOST = 'www.binance.com';

@@ -1,4 +1,4 @@
 import { enResources } from './en';
 
-/** All of the English texts at once, for those who can't wait for the later ones. */
+/** All English texts, for code that can't load a part of them later, such as tests. */
 export const resources = { en: enResources };

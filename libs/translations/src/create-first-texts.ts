@@ -4,9 +4,12 @@ import { firstTexts } from './first-texts';
 import { lazyResources } from './resources';
 import type { SupportedLanguage } from './supported-languages';
 
-/** The texts of a first screen, for as long as the application's own runtime isn't there. */
+/**
+ * Creates an i18next instance with the texts of the first screens, before the application has
+ * loaded.
+ */
 export const createFirstTexts = async (lng: SupportedLanguage): Promise<i18n> => {
-  // Where it can't be fetched, English is better than nothing.
+  // If the texts can't be loaded, English is shown.
   const table = await lazyResources[lng]?.().catch(() => undefined);
   const runtime = createInstance();
   runtime.init({ ...BASICS, lng, resources: { ...firstTexts, ...(table && { [lng]: table }) } });

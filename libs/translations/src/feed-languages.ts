@@ -1,6 +1,6 @@
 import type { SelectableLanguage } from './supported-languages';
 
-/** The languages that posts can be read in, in the order in which they are offered. */
+/** The languages of posts that users can choose, in the order of the settings. */
 export const SUPPORTED_FEED_LANGUAGES = [
   { emoji: '🇬🇧', name: 'languages:EN', value: 'en' },
   { emoji: '🇩🇪', name: 'languages:DE', value: 'de' },

@@ -2,7 +2,7 @@ import { globSync, readFileSync } from 'node:fs';
 import { enResources } from './en';
 import { firstTexts } from './first-texts';
 
-/** Drawn when the later texts may not be here yet. */
+/** Modules that can be shown before the later texts have loaded. */
 const FIRST_SOURCES = [
   'features/auth/*',
   'features/auth/{social/*,screens/{Login,Welcome}Screen}',
@@ -12,13 +12,13 @@ const FIRST_SOURCES = [
   'ui-kit/Toast/*',
 ];
 
-test('what can be seen first finds its texts built in', () => {
+test('the first screens only use texts that are part of the first bundle', () => {
   const source = globSync(FIRST_SOURCES.map((path) => `apps/mobile/src/${path}.{ts,tsx}`))
     .filter((path) => !path.includes('.test.'))
     .map((path) => readFileSync(path, 'utf8'))
     .join('\n');
   const quotedKey = new RegExp(`(?<=['"\`])(${Object.keys(enResources).join('|')}):[\\w-]+`, 'g');
-  const asked = new Set([...source.matchAll(quotedKey)].map(([, namespace]) => namespace));
-  expect(asked).toContain('explanatory');
-  expect([...asked].filter((name) => !Object.hasOwn(firstTexts.en, name ?? ''))).toEqual([]);
+  const used = new Set([...source.matchAll(quotedKey)].map(([, namespace]) => namespace));
+  expect(used).toContain('explanatory');
+  expect([...used].filter((name) => !Object.hasOwn(firstTexts.en, name ?? ''))).toEqual([]);
 });

@@ -6,7 +6,7 @@ import { notFound } from './en/not-found';
 import { shared } from './en/shared';
 import { validations } from './en/validations';
 
-/** English for the first screens, and for what may appear above any other. */
+/** The English texts of the first screens, and of elements that can appear over any screen. */
 export const firstTexts = {
   en: { auth, errors, explanatory, navigation, not_found: notFound, shared, validations },
 };

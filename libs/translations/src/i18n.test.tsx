@@ -45,11 +45,11 @@ test.each([
   ['en', 'tools:nothing', {}, 'tools:nothing'],
   ['en', 'tools:nothing', { defaultValue: '' }, ''],
   ['cimode', 'save', {}, 'shared:save'],
-])('%s %s %p reads %p', (lng, key, values, expected) => {
+])('in %s, %s with %p gives %p', (lng, key, values, expected) => {
   expect(start(lng).t(key, values)).toBe(expected);
 });
 
-test("people's own words are plain text inside a marked-up sentence", () => {
+test('values stay plain text inside a text with markup', () => {
   start('en');
   const words = '<bold>I</bold> & {{post}} {{you}} $t(shared:and) &amp;';
   const { container } = render(
@@ -64,7 +64,9 @@ test("people's own words are plain text inside a marked-up sentence", () => {
   expect(container.querySelectorAll('b')).toHaveLength(2);
 });
 
-/** Shows a text in the chosen language; the other languages arrive when told. */
+/**
+ * Renders a text in the chosen language. The test decides when the texts of a language have loaded.
+ */
 const follow = (first: string) => {
   const arrivals: Record<string, (table: Table) => void> = {};
   for (const language of ['de', 'it'] as const) {
@@ -87,7 +89,7 @@ const follow = (first: string) => {
   };
 };
 
-test('a language appears once its texts have come, and a later choice wins', async () => {
+test('shows a language when its texts have loaded, unless another one was chosen since', async () => {
   const { seen, choose, arrive } = follow('de');
   expect(seen()[0]).toBe(false);
   await arrive('de', 'Bestätigen');
@@ -99,7 +101,7 @@ test('a language appears once its texts have come, and a later choice wins', asy
   expect(seen()).toEqual([true, 'Confirm']);
 });
 
-test('English is shown until a language arrives that takes too long', async () => {
+test('shows English while the texts of another language take too long to load', async () => {
   jest.useFakeTimers();
   const { seen, arrive } = follow('de');
   act(() => jest.runOnlyPendingTimers());

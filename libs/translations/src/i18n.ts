@@ -9,19 +9,16 @@ import { SUPPORTED_LANGUAGES } from './supported-languages';
 import type { Translate } from './use-translation';
 
 type Options = {
-  /** The language to begin with. */
+  /** The first language. */
   lng: string;
-  /** The tables that are at hand, by language. */
+  /** The texts that are loaded already, by language. */
   resources: Record<string, Table>;
-  /** Where newer texts come from; nowhere without a project. */
+  /** The service with newer texts. Without a project id, it isn't used. */
   remoteBackendConfig?: TranslationService;
   lastUsedConfig?: LastUsedConfig;
 };
 
-/**
- * Sets up the application's one translation runtime. A text is named by its namespace, a colon and
- * its key.
- */
+/** Sets up i18next for the application. The name of a text has the form "namespace:key". */
 export const initI18n = ({
   lng,
   resources,
@@ -49,12 +46,12 @@ export const initI18n = ({
     postProcess: listeners.map(({ name }) => name),
     postProcessPassResolved: true,
   });
-  // The tables know two forms, "day" and "day_plural"; the runtime would look for more.
+  // The texts have two forms, "day" and "day_plural", but i18next would search for other suffixes.
   i18next.services.pluralResolver.getSuffix = getPluralSuffix;
   return i18next;
 };
 
-/** For messages that no view gives; views follow the language through `useTranslation`. */
+/** For code outside of components. Components use `useTranslation`, which follows the language. */
 export const translate: Translate = (key, values = {}) => i18next.t(key, values);
 
 function getPluralSuffix(language: string, count: number): string {
@@ -63,14 +60,14 @@ function getPluralSuffix(language: string, count: number): string {
 }
 
 /**
- * A placeholder without a value becomes empty. `Trans` looks for placeholders once more when the
- * values are already in place, and gives no options then: what it finds are a person's own words.
+ * Replaces a placeholder without a value by an empty text. `Trans` searches for placeholders again
+ * after the values are inserted, then without options. Those are part of the values, so they stay.
  */
 function fillMissing(_text: string, [placeholder]: string[], options?: object) {
   return options ? '' : placeholder;
 }
 
-/** The runtime writes newer texts into its tables. */
+/** i18next adds newer texts to its tables, which must not change the original ones. */
 function copyTables(resources: Record<string, Table>): Record<string, Table> {
   return Object.fromEntries(
     Object.entries(resources).map(([language, table]) => [language, { ...table }]),

@@ -1,4 +1,4 @@
-/** Every locale tag that a device or an account may name; each is reached by itself. */
+/** All locale tags that a device or an account can have. */
 export const Language = {
   'af-NA': 'af-NA',
   'af-ZA': 'af-ZA',

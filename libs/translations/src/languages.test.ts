@@ -1,7 +1,7 @@
 import { enResources } from './en';
 import { lazyResources, type Table } from './resources';
 
-/** Only what is shown of the analysis of a portfolio is translated. */
+/** The texts of the portfolio analysis that screens show. Only these are translated. */
 const SHOWN =
   /^(analytics|banner|overview|diversification_section)_|^(diversification|fees|macro_factors|recommendations(_indicator_score)?|risk)_title$/;
 const ANALYSIS = Object.keys(enResources.portfolio_analysis)
@@ -9,7 +9,7 @@ const ANALYSIS = Object.keys(enResources.portfolio_analysis)
   .sort()
   .join(' ');
 
-/** How the four Romance languages all differ from English. */
+/** The differences from English that French, Italian, Spanish and Portuguese have in common. */
 const ROMANCE = {
   'allocation adds': 'region_many',
   'community_deprecated adds': 'delete_comment_confirmation_many',
@@ -20,15 +20,15 @@ const ROMANCE = {
   'referral lacks': 'note',
 };
 
-/** French and Italian. A form is saved; nobody saves per cent. */
-const CHOSEN = {
+/** French and Italian. Their "save" has no placeholder for a percentage. */
+const SELECTABLE = {
   ...ROMANCE,
   'portfolio_analysis lacks': ANALYSIS,
   'shared marks otherwise': 'save',
 };
 
-/** What Spanish and Portuguese lack besides, which nobody can choose. */
-const HIDDEN = {
+/** Spanish and Portuguese, which users can't select yet. */
+const NOT_SELECTABLE = {
   ...ROMANCE,
   'dashboard lacks': join(`
     cagr dividend_tax_rate noCAGRExplanation performance_average_title
@@ -47,7 +47,7 @@ const HIDDEN = {
   'top_movers lacks': 'everything',
 };
 
-/** How a language differs from English on purpose, as `findDifferences` says it. */
+/** The intended differences from English, in the form that `findDifferences` returns. */
 const INTENDED: Record<string, Record<string, string>> = {
   de: {
     'notifications lacks': 'and_one',
@@ -75,23 +75,23 @@ const INTENDED: Record<string, Record<string, string>> = {
     'validations adds': 'password_len',
   },
   es: {
-    ...HIDDEN,
+    ...NOT_SELECTABLE,
     'countries lacks': 'LBR',
     'currencies lacks': 'sos',
     'reactions lacks': join(`
       clown-face hear-no-evil money-mouth money-with-wings shaka skull-and-crossbones thinking`),
   },
-  fr: CHOSEN,
-  it: CHOSEN,
-  pt: { ...HIDDEN, 'countries lacks': 'LBR LVA' },
+  fr: SELECTABLE,
+  it: SELECTABLE,
+  pt: { ...NOT_SELECTABLE, 'countries lacks': 'LBR LVA' },
 };
 
-/** Keys that fill several lines. */
+/** Joins keys that are written on several lines. */
 function join(keys: string): string {
   return keys.trim().split(/\s+/).join(' ');
 }
 
-/** Where a language lacks a text, has one more, or lost a value or an emphasis, by namespace. */
+/** Finds missing and additional texts, and those with other placeholders or tags, by namespace. */
 function findDifferences(table: Table, english: Table): Record<string, string> {
   const differences: Record<string, string> = {};
   for (const namespace of new Set([...Object.keys(english), ...Object.keys(table)])) {
@@ -122,18 +122,18 @@ function findDifferences(table: Table, english: Table): Record<string, string> {
   return differences;
 }
 
-/** Placeholders, references and tags, whatever their order. */
+/** The placeholders, references and tags of a text, sorted. */
 function listMarks(text = ''): string {
   const marks = text.match(/\{\{.*?\}\}|\$t\(.*?\)|<\/?\w+/g) ?? [];
   return [...new Set(marks.map((mark) => mark.replace(/\s/g, '')))].sort().join(' ');
 }
 
-test.each(Object.keys(lazyResources))('%s says what English says', (language) => {
+test.each(Object.keys(lazyResources))('%s has the same texts as English', (language) => {
   const { [`${language}Resources`]: table } = jest.requireActual(`./${language}`);
   expect(findDifferences(table, enResources)).toEqual(INTENDED[language] ?? {});
 });
 
-test('the comparison finds what a translation lost', () => {
+test('findDifferences finds missing, additional and changed texts', () => {
   const english = {
     a: { hello: 'Hello <b>{{name}}</b>', bye: 'Bye', one: '{{ n }} of {{m}}' },
     b: { yes: 'Yes' },

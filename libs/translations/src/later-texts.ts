@@ -3,7 +3,7 @@ import { addTexts } from './add-texts';
 import type { Table } from './resources';
 import { DEFAULT_LANGUAGE } from './supported-languages';
 
-/** Fetches English texts once; after a failure they can be asked for again. */
+/** Loads English texts once, or again after a failure. */
 const provideOnce = (load: () => Promise<Table>) => {
   let provided: Promise<void> | undefined;
   const provide = async () => {
@@ -18,13 +18,15 @@ const provideOnce = (load: () => Promise<Table>) => {
   };
 };
 
-/** For the screens that links lead to, which somebody waits for. */
+/**
+ * Loads the texts of screens that links can open first, so that these needn't wait for all texts.
+ */
 export const provideLinkedTexts = provideOnce(
   async () => (await import('./en/linked')).linkedTexts,
 );
 
 /**
- * Brings the English texts that the first screens do without; every other language falls back to
- * them. What is fetched when it is first opened waits for them too.
+ * Loads all English texts, which the first screens don't need. Other languages fall back to them.
+ * Screens that are loaded later wait for them.
  */
 export const provideLaterTexts = provideOnce(async () => (await import('./en')).enResources);

@@ -6,7 +6,7 @@ import { enResources } from './en';
 import { linkedTexts } from './en/linked';
 import { firstTexts } from './first-texts';
 
-/** What opens for somebody who follows a link, what lies around it, and what comes right after. */
+/** The screens that links open, with their navigators, and the components that these load next. */
 const LINKED = [
   'components/chart/InteractableTimeseriesChart',
   'components/comments/CommentForm',
@@ -19,8 +19,8 @@ const LINKED = [
   'features/profile/ProfileScreen',
 ].map((path) => join('apps/mobile/src', path));
 
-/** Drawn on one's own portfolio alone, whose page waits for all texts. */
-const OWNERS_ALONE =
+/** Only shown on the user's own portfolio, whose page waits for all texts. */
+const ONLY_FOR_OWNERS =
   /\/(AnalysesUsed|PortfolioAnalysis|SyncingHint|RewindBanner|RewindBottomSheet|use-rewind-cards)\./;
 
 const locate = (path: string) =>
@@ -28,7 +28,7 @@ const locate = (path: string) =>
     (file) => /\.tsx?$/.test(file) && existsSync(file),
   );
 
-/** What a module needs at once: neither types nor what it fetches later. */
+/** Returns the modules that a module imports directly, without types and dynamic imports. */
 const readImports = (file: string, text: string) => {
   const found: string[] = [];
   const collect = () => ({
@@ -58,11 +58,11 @@ const readImports = (file: string, text: string) => {
   return found;
 };
 
-test('what links lead to has all of its texts before the rest of them has come', () => {
+test('screens that links open only use texts that are loaded first', () => {
   const known = new Set<string>();
   const waiting = [...LINKED];
   const missing: string[] = [];
-  const there = { ...firstTexts.en, ...linkedTexts };
+  const loaded = { ...firstTexts.en, ...linkedTexts };
   const key = new RegExp(`(?<=['"\`])(${Object.keys(enResources).join('|')}):(?=[\\w$])`, 'g');
   while (waiting.length > 0) {
     const file = locate(waiting.pop() ?? '');
@@ -70,9 +70,9 @@ test('what links lead to has all of its texts before the rest of them has come',
     known.add(file);
     const text = readFileSync(file, 'utf8');
     waiting.push(...readImports(file, text));
-    if (OWNERS_ALONE.test(file)) continue;
+    if (ONLY_FOR_OWNERS.test(file)) continue;
     for (const [, namespace = ''] of text.matchAll(key)) {
-      if (!Object.hasOwn(there, namespace)) missing.push(`${namespace} in ${file}`);
+      if (!Object.hasOwn(loaded, namespace)) missing.push(`${namespace} in ${file}`);
     }
   }
   expect(known.size).toBeGreaterThan(300);

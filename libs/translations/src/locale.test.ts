@@ -9,7 +9,7 @@ import {
 } from '.';
 import { dateLocales, loadDateLibraryLocale } from './locale';
 
-// Jest can't load modules later.
+// Jest doesn't support dynamic imports here.
 dateLocales.de = async () => require('dayjs/locale/de');
 dateLocales.it = async () => require('dayjs/locale/it');
 
@@ -21,17 +21,17 @@ test.each([
   ['nn_NO', 'en', 'nn'],
   ['DE', 'en', 'en'],
   ['fil-PH', 'en', 'en'],
-])('a device set to %s starts in %s and reads posts in %s', (locale, app, feed) => {
+])('on a device set to %s, the interface is in %s and posts in %s', (locale, app, feed) => {
   expect(getSupportedAppLocale(locale)).toBe(app);
   expect(getSupportedFeedLanguages([locale])).toEqual([feed]);
 });
 
-test('a locale can stay whole when its language is supported', () => {
+test('getSupportedLang can return the whole locale if its language is supported', () => {
   expect(getSupportedLang('de-AT', undefined, true)).toBe('de-AT');
   expect(getSupportedLang('es-ES', undefined, true)).toBe('en');
 });
 
-test('what is no locale ends in English', () => {
+test('uses English for an invalid locale', () => {
   const report = jest.spyOn(Logger, 'error').mockImplementation();
   expect(getSupportedAppLocale(null)).toBe('en');
   expect(report).toHaveBeenCalledWith('incorrect systemLocale - object');
@@ -43,7 +43,7 @@ test('what is no locale ends in English', () => {
   expect(getSystemLocale()).toBe('en');
 });
 
-test('dates follow every language that their library knows', async () => {
+test('sets the language of dates, and keeps it for an unknown locale', async () => {
   await Promise.all(['de', 'it'].map(loadDateLibraryLocale));
   const seen = ['DE', 'it-CH', 'xx', '', undefined, 'en-US'].map((locale) => {
     setDateLibraryLocale(locale);
@@ -55,7 +55,7 @@ test('dates follow every language that their library knows', async () => {
 test.each([
   ['en', '3:04 PM', 'May 1, 2024', '3 days ago', 'Sunday'],
   ['de', '15:04', '1. Mai 2024', 'vor 3 Tagen', 'Montag'],
-])('in %s, times, days, ages and weeks are those of its readers', async (locale, ...expected) => {
+])('formats times and dates, and starts the week, as usual in %s', async (locale, ...expected) => {
   await loadDateLibraryLocale(locale);
   setDateLibraryLocale(locale);
   const date = dayjs('2024-05-01T15:04');
@@ -64,7 +64,7 @@ test.each([
   expect([date.format('LT'), date.format('LL'), age, firstDay]).toEqual(expected);
 });
 
-test('every tag is reached by itself', () => {
+test('every key of `Language` equals its value', () => {
   const tags = Object.entries(Language);
   expect(tags).toHaveLength(437);
   expect(tags.filter(([key, value]) => key !== value)).toEqual([]);

@@ -5,7 +5,7 @@ import { DEFAULT_LANGUAGE, getSupportedLang, type SupportedLanguage } from './su
 
 const FEED_LANGUAGES = SUPPORTED_FEED_LANGUAGES.map(({ value }) => value);
 
-/** The device's locale as it names it: "de_AT" or "de-AT". */
+/** The device's locale, in the form "de_AT" or "de-AT". */
 export const getSystemLocale = (): string => {
   try {
     return readSystemLocale() || DEFAULT_LANGUAGE;
@@ -14,7 +14,7 @@ export const getSystemLocale = (): string => {
   }
 };
 
-/** The interface language for a locale of a device or an account. */
+/** The language of the interface for the locale of a device or an account. */
 export const getSupportedAppLocale = (locale: unknown): SupportedLanguage => {
   if (typeof locale !== 'string') {
     Logger.error(`incorrect systemLocale - ${typeof locale}`);
@@ -23,7 +23,7 @@ export const getSupportedAppLocale = (locale: unknown): SupportedLanguage => {
   return getSupportedLang(locale.replace('_', '-')) as SupportedLanguage;
 };
 
-/** The feed languages for some locales, one for each. */
+/** The languages of posts for these locales, one for each. */
 export const getSupportedFeedLanguages = (
   locales: readonly string[] | null = [DEFAULT_LANGUAGE],
 ): string[] => {
@@ -32,19 +32,19 @@ export const getSupportedFeedLanguages = (
   return locales.map((locale) => getSupportedLang(locale, FEED_LANGUAGES));
 };
 
-/** How dates are written in a language; the date library has only English in itself. */
+/** Load the date formats of a language. dayjs itself contains only English. */
 export const dateLocales: Partial<Record<string, () => Promise<unknown>>> = {
   de: () => import('dayjs/locale/de'),
   fr: () => import('dayjs/locale/fr'),
   it: () => import('dayjs/locale/it'),
 } satisfies Record<Exclude<SupportedLanguage, typeof DEFAULT_LANGUAGE>, unknown>;
 
-/** Teaches the date library a language. */
+/** Adds the date formats of a language to dayjs. */
 export const loadDateLibraryLocale = async (locale: string) => {
   await dateLocales[locale]?.().catch(Logger.error);
 };
 
-/** Dates are written in this language from now on, if the date library knows it. */
+/** Sets the language of dates, if its formats are loaded. */
 export const setDateLibraryLocale = (locale?: string | null) => {
   if (!locale) return;
   try {

@@ -2,19 +2,19 @@ import type { Language } from './language';
 
 export type SelectableLanguage = {
   emoji: string;
-  /** Its key among the translations. */
+  /** The translation key of its name. */
   name: `languages:${string}`;
   value: Language;
 };
 
-/** Stands in where nothing better is known, for a language as for a single text. */
+/** Used for unsupported languages, and for texts that aren't translated. */
 export const DEFAULT_LANGUAGE = 'en' satisfies Language;
 
-/** The languages in which the interface can be shown. */
+/** The languages of the interface. */
 export const SUPPORTED_LANGUAGES = ['en', 'de', 'fr', 'it'] as const satisfies readonly Language[];
 export type SupportedLanguage = (typeof SUPPORTED_LANGUAGES)[number];
 
-/** These languages as the settings offer them, and in their order. */
+/** These languages in the order of the settings. */
 export const SUPPORTED_LANGUAGES_MAP: Record<SupportedLanguage, SelectableLanguage> = {
   de: { emoji: '🇩🇪', name: 'languages:DE', value: 'de' },
   en: { emoji: '🇬🇧', name: 'languages:EN', value: 'en' },
@@ -23,8 +23,8 @@ export const SUPPORTED_LANGUAGES_MAP: Record<SupportedLanguage, SelectableLangua
 };
 
 /**
- * The supported tag that comes closest to a locale: itself, or its language, or English. With
- * `keepsWholeTag` a locale stays whole if its language is supported.
+ * Returns the locale if it is supported, or else its language, or else English. With
+ * `keepsWholeTag`, returns the whole locale if its language is supported.
  */
 export const getSupportedLang = (
   locale: string,
@@ -32,7 +32,7 @@ export const getSupportedLang = (
   keepsWholeTag = false,
 ): string => {
   if (supported.includes(locale)) return locale;
-  // Not its first two letters: Filipino, "fil", is not Finnish.
+  // Not the first two letters, because "fil" is Filipino and "fi" Finnish.
   const [language = ''] = locale.split(/[-_]/);
   if (!supported.includes(language)) return DEFAULT_LANGUAGE;
   return keepsWholeTag ? locale : language;

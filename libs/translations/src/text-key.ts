@@ -2,21 +2,18 @@ import type { enResources } from './en';
 
 type Texts = typeof enResources;
 
-/** Tables that are asked by the codes of the API, which may know more of them. */
+/** Namespaces with codes of the API as keys. The API may send codes that have no text. */
 type ByCode = 'countries' | 'currencies' | 'languages';
 
-/** Names a text: its namespace, a colon and its key. What English lacks doesn't compile. */
+/** The name of a text, "namespace:key". Only English texts that exist are allowed. */
 export type TextKey =
   | `${ByCode}:${string}`
   | {
       [Name in Exclude<keyof Texts, ByCode>]: `${Name}:${keyof Texts[Name] & string}`;
     }[Exclude<keyof Texts, ByCode>];
 
-/** The keys of one table, for what puts the namespace before them itself. */
+/** The keys of one namespace, for code that adds the namespace itself. */
 export type TextName<Namespace extends keyof Texts> = keyof Texts[Namespace] & string;
 
-/**
- * For keys that are made of what only the running application knows: nothing checks that there is
- * such a text.
- */
+/** For keys that are created at run time. The compiler doesn't check that the text exists. */
 export const toUncheckedKey = (key: string) => key as TextKey;

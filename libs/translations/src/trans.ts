@@ -1,18 +1,18 @@
 import type { ReactElement } from 'react';
-// Through the package's index, what reads markup would come with the first script.
+// Not from the package's index, so that the parser for markup isn't part of the first bundle.
 import { Trans as BoundTrans } from 'react-i18next/TransWithoutContext';
 import type { TextKey } from './text-key';
 import type { Translate } from './use-translation';
 
 type Props = {
   i18nKey: TextKey;
-  /** What stands for the markup of the text, by its tags. */
+  /** The elements that replace the tags of the text, by their names. */
   components?: Record<string, ReactElement>;
   count?: number;
-  /** Of the view around it, which is drawn anew when the language changes. */
+  /** From `useTranslation`, so that the component renders again when the language changes. */
   t: Translate;
   values?: Record<string, unknown>;
 };
 
-/** A text with markup in it. */
+/** Renders a text with markup. */
 export const Trans = BoundTrans as unknown as (props: Props) => ReactElement;

@@ -13,7 +13,7 @@ const code = globSync('{apps,libs,ui-kit}/**/*.{ts,tsx}', {
 const words = new Set(
   `${code} ${JSON.stringify(enResources).match(/\$t\(.*?\)/g)}`.match(/[\w-]+/g),
 );
-/** Keys that are put together: `reason_${code}`. */
+/** Keys that are created at run time, such as `reason_${code}`. */
 const patterns = Array.from(
   code.matchAll(/`(?:[a-z_]+:)?(\w*)\$\{[^}]*\}(\w*)`/g),
   ([, start = '', end = '']) => ({ start, end }),
@@ -28,8 +28,8 @@ const isUsed = (key: string) => {
   );
 };
 
-// The catalogue is kept whole: what unused-texts.json lists stays, although no screen shows it.
-test('a new text that no code names is deleted', () => {
+// The texts in unused-texts.json are kept on purpose, although no screen shows them.
+test('the code uses every text', () => {
   const texts = Object.entries(enResources).flatMap(([namespace, table]) => {
     const known = new Set((kept as Record<string, string>)[namespace]?.split(' '));
     const unused = Object.keys(table).filter((key) => !known.has(key.trim()) && !isUsed(key));

@@ -6,12 +6,13 @@ import { loadDateLibraryLocale, setDateLibraryLocale } from './locale';
 import { lazyResources } from './resources';
 import { DEFAULT_LANGUAGE, type SupportedLanguage } from './supported-languages';
 
-/** On a bad connection, English is better than nothing. */
-const PATIENCE = 5000;
+/** After this time, English is shown until the texts have loaded. */
+const LOAD_TIMEOUT_MS = 5000;
 
 /**
- * Makes texts and dates follow the chosen language. False until the texts of the first one are here,
- * so that nobody sees the interface in English first. `onMissing` is called where they can't be fetched.
+ * Loads and sets the chosen language for texts and dates. Returns false until the first language
+ * has loaded, so that the interface isn't shown in English first. Calls `onMissing` if loading
+ * fails.
  */
 export const useInterfaceLanguage = (
   runtime: i18n,
@@ -19,24 +20,24 @@ export const useInterfaceLanguage = (
   onMissing: () => void = () => {},
 ): boolean => {
   const [isReady, setIsReady] = useState(locale === DEFAULT_LANGUAGE);
-  const tellMissing = useEffectEvent(onMissing);
+  const handleMissing = useEffectEvent(onMissing);
   useAbortableEffect(
     (signal) => {
       Promise.all([provideTexts(runtime, locale), loadDateLibraryLocale(locale)]).then(
-        ([isHere]) => {
-          // Another one may have been chosen meanwhile.
+        ([isLoaded]) => {
+          // Another language was chosen meanwhile.
           if (signal.aborted) return;
           setDateLibraryLocale(locale);
           if (runtime.resolvedLanguage !== locale) runtime.changeLanguage(locale);
           setIsReady(true);
-          if (!isHere) tellMissing();
+          if (!isLoaded) handleMissing();
         },
       );
     },
     [runtime, locale],
   );
   useEffect(() => {
-    const timer = setTimeout(() => setIsReady(true), PATIENCE);
+    const timer = setTimeout(() => setIsReady(true), LOAD_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, []);
   return isReady;
@@ -48,7 +49,7 @@ async function provideTexts(runtime: i18n, locale: string): Promise<boolean> {
     if (table) addTexts(runtime, locale, table);
     return true;
   } catch (error) {
-    // English takes their place until the language is chosen again.
+    // English is shown until the language is chosen again.
     Logger.error(error);
     return false;
   }

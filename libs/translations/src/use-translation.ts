@@ -4,9 +4,10 @@ import type { TextKey } from './text-key';
 
 export type Translate = (key: TextKey, values?: Record<string, unknown>) => string;
 
-// The binding's own types would compare each key with every table, at each of a thousand calls.
-
-/** The texts for a view, which is drawn anew when the language changes. */
+/**
+ * The texts for a component, which renders again when the language changes. Has simpler types than
+ * react-i18next, which would make the compiler compare the key of each call with all texts.
+ */
 export const useTranslation = useBoundTranslation as unknown as () => {
   t: Translate;
   i18n: i18n;

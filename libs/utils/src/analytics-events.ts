@@ -16,7 +16,7 @@ export const NOTIFICATION_BELL_EVENTS = {
   NOTIFICATION_BELL_DEACTIVATED: 'notification_bell_deactivated',
 } as const;
 
-/** Every event that is counted, by the name under which the analytics service knows it. */
+/** All usage events, with their names in the analytics service. */
 export const EVENTS = {
   // Accounts, profiles, connections and the rest.
   LOGIN: 'login',
@@ -130,7 +130,7 @@ export const EVENTS = {
 
   ...SHARE_EVENTS,
 
-  // Connecting Trade Republic; the blanks at the end belong to the names.
+  // Connecting Trade Republic. The spaces at the end belong to the names.
   CONNECTIVITY_TRADE_REPUBLIC_STARTED: 'connectivity_traderepublic_started ',
   CONNECTIVITY_TRADE_REPUBLIC_PHONE_ERROR:
     'connectivity_traderepublic_login_error_phone_validation',

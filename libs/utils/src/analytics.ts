@@ -4,7 +4,7 @@ type Attributes = Record<string, unknown>;
 
 type AnalyticsImplementation = {
   log(event: string, attributes?: Attributes): void;
-  /** Settles when the service knows the user. */
+  /** Resolves when the service has received the user. */
   identify(user: Attributes, deviceId?: string): Promise<void> | undefined;
   logPageView(page: unknown): void;
   updateUser(userId: string, traits: Attributes): void;
@@ -21,7 +21,7 @@ let implementation: AnalyticsImplementation = {
   trackClickedEmail: doNothing,
 };
 
-/** What people do here is counted through this; until `use` has bound a service, nothing is. */
+/** Sends usage events to the service set with `use`. Before that, events are dropped. */
 export const Analytics: AnalyticsImplementation & {
   EVENTS: typeof EVENTS;
   use(next: AnalyticsImplementation): void;

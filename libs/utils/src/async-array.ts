@@ -1,6 +1,9 @@
-/** A list that can be walked with a step that takes its time. */
+/** An array with a `forEach` for asynchronous functions. */
 export class AsyncArray<T> extends Array<T> {
-  /** What `map` and its kin make is a plain list; they would call the constructor with a length. */
+  /**
+   * `map` and similar methods return a plain array, because they call the constructor with a
+   * length.
+   */
   static get [Symbol.species]() {
     return Array;
   }
@@ -10,7 +13,7 @@ export class AsyncArray<T> extends Array<T> {
     this.push(...items);
   }
 
-  /** Takes one item after the other, and ends with the first step that fails. */
+  /** Waits for each step before the next one, and stops when a step fails. */
   async asyncForEach(step: (item: T, index: number) => unknown): Promise<void> {
     for (const [index, item] of this.entries()) await step(item, index);
   }

@@ -1,6 +1,6 @@
 import { createId } from './create-id';
 
-/** Names the session at hand; it has a name before the first `new`. */
+/** The id of the current session. There is one before the first call of `new`. */
 export class BaseSessionModule {
   private id = createId();
 

@@ -1,4 +1,4 @@
-/** How the API names the banks, brokers and investment apps that people import from. */
+/** The API's names of the banks, brokers and investment apps from which portfolios are imported. */
 export const BrokerSlug = {
   DIREKT: '1822direkt',
   DEUTSCHEBANK: 'deutsche-bank',

@@ -16,13 +16,13 @@ export type ConfirmationOptions = {
   title?: string;
   text?: string | (() => TranslatedQuestion);
   acceptButtonText?: string;
-  /** What the button says that backs out. */
+  /** The text of the cancel button. */
   buttonText?: string;
   type?: ConfirmationType;
 };
 
 export type Confirmation = [
-  /** Goes where the confirmation belongs. */
+  /** The component that calls the hook renders this element. */
   element: ReactNode,
   open: () => void,
   close: () => void,
@@ -34,10 +34,15 @@ type UseConfirmation = (options: ConfirmationOptions) => Confirmation;
 const doNothing = () => {};
 let useImplementation: UseConfirmation = () => [null, doNothing, doNothing, false];
 
-/** Tells how questions are shown; once, before the first component renders. */
+/**
+ * Sets the implementation of `useConfirmation`. Called once, before the first component renders.
+ */
 export const initUseConfirmation = (implementation: UseConfirmation) => {
   useImplementation = implementation;
 };
 
-/** Asks before something is done that can't be taken back, without knowing how the question looks. */
+/**
+ * Asks the user to confirm an action. The application provides the dialog with
+ * `initUseConfirmation`.
+ */
 export const useConfirmation: UseConfirmation = (options) => useImplementation(options);

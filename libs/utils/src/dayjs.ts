@@ -6,5 +6,7 @@ import weekday from 'dayjs/plugin/weekday';
 
 for (const plugin of [localizedFormat, relativeTime, utc, weekday]) dayjs.extend(plugin);
 
-/** The date library with its plugins. Taken from its own package it may lack them. */
+/**
+ * dayjs with its plugins. Import it from here, because the package itself may not have them yet.
+ */
 export { type ConfigType, type Dayjs, dayjs };

@@ -1,8 +1,8 @@
-/** The sign of a return as it is coloured; zero counts as positive. */
+/** The sign of a return, which decides its colour. Zero counts as positive. */
 export const ReturnState = { NEGATIVE: 'negative', POSITIVE: 'positive' } as const;
 export type ReturnState = (typeof ReturnState)[keyof typeof ReturnState];
 
-/** Marks a value of a kind that this version doesn't know. */
+/** Stands for a value that this version of the application doesn't know. */
 export const Unknown = { Unknown: 'Unknown' } as const;
 export type Unknown = (typeof Unknown)[keyof typeof Unknown];
 
@@ -16,8 +16,8 @@ export const CAPITAL_LOWERCASE_NUMERIC_CHARS =
   'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 
 /**
- * A test whether a value is a member of the enumeration. Keys that begin with a digit lead back from
- * a number to its name and are no members.
+ * Creates a type guard for the values of an enumeration. Ignores keys that begin with a digit:
+ * numeric enumerations have them to find the name of a number.
  */
 export const createEnumTypeguard = <Enumeration extends object>(enumeration: Enumeration) => {
   const members = Object.entries(enumeration).flatMap(([key, value]) =>

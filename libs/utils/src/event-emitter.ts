@@ -1,4 +1,7 @@
-/** Tells each subscriber at once; events maps the name of an event to the value it carries. */
+/**
+ * Calls its subscribers synchronously. `Events` maps the name of each event to the type of its
+ * value.
+ */
 export class EventEmitter<Events extends Record<string, unknown>> {
   private readonly handlers = new Map<keyof Events, Set<(value: never) => void>>();
 
@@ -12,7 +15,7 @@ export class EventEmitter<Events extends Record<string, unknown>> {
   }
 
   emit<Name extends keyof Events>(event: Name, value: Events[Name]) {
-    // A copy, since a handler may unsubscribe itself or others.
+    // A copy, because a handler may unsubscribe itself or others.
     for (const handler of [...(this.handlers.get(event) ?? [])]) {
       (handler as (value: Events[Name]) => void)(value);
     }

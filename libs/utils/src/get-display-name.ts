@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
 
-/** What a component calls itself; wrappers put their own word behind it. */
+/** The name of a component, to which higher-order components add their own. */
 export const getDisplayName = <Props>({ displayName, name }: ComponentType<Props>): string =>
   displayName || name || 'Component';

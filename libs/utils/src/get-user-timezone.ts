@@ -1,2 +1,2 @@
-/** The device's time zone by its name: "Europe/Berlin". */
+/** The name of the device's time zone, such as "Europe/Berlin". */
 export const getUserTimezone = (): string => new Intl.DateTimeFormat().resolvedOptions().timeZone;

@@ -5,7 +5,10 @@ type Unhandled<T> = {
   contextDescription: string;
 };
 
-/** For the last branch of a switch: tells that a value came which nobody thought of, and goes on. */
+/**
+ * For the `default` of a switch: logs a warning about an unexpected value, and returns the
+ * fallback.
+ */
 export const handleGetSafeDefault = <T>({
   switchValue,
   safeDefault,

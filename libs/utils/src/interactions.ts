@@ -2,7 +2,7 @@ type Listener = (testID?: string) => void;
 
 let listener: Listener | undefined;
 
-/** Hears of each press of a control, by its `testID`. Until `use` has bound a listener, none does. */
+/** Passes the `testID` of each pressed control to the listener set with `use`. */
 export const Interactions = {
   use(next: Listener) {
     listener = next;

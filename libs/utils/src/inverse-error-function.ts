@@ -1,4 +1,4 @@
-/** The x whose error function is y, by Newton's method, which climbs towards it from 0. */
+/** The x for which the error function is y. Uses Newton's method, which approaches it from 0. */
 export const inverseErrorFunction = (y: number): number => {
   const target = Math.abs(y);
   if (!(target < 1)) return target === 1 ? y * Number.POSITIVE_INFINITY : Number.NaN;
@@ -13,7 +13,7 @@ export const inverseErrorFunction = (y: number): number => {
 
 const SLOPE = Math.sqrt(Math.PI) / 2;
 
-/** All terms of this series are positive, so nothing cancels out. */
+/** A series with only positive terms, so that no digits are lost by subtraction. */
 function errorFunction(x: number): number {
   let term = x;
   let sum = 0;

@@ -1,4 +1,4 @@
-/** Remembers keys; one that is set twice counts once. */
+/** A set of keys. */
 export class ListTracker {
   private readonly keys = new Set<string>();
 

@@ -1,4 +1,4 @@
-/** Whether the list holds the value; the value may be of a wider type than the items. */
+/** Like `Array.includes`, but the value may have a wider type than the items. */
 export const includes = <Item extends Wide, Wide>(
   list: readonly Item[],
   value: Wide,
@@ -12,14 +12,14 @@ type Predicate<T> = (item: T) => boolean;
 export const filter = <T>(list: readonly T[], predicate: Predicate<T>): T[] =>
   list.filter((item) => predicate(item));
 
-/** The items that satisfy every predicate whose condition holds. */
+/** Applies only those filters whose condition is true. */
 export const combineFilters = <T>(
   list: readonly T[],
   filters: readonly (readonly [condition: boolean, predicate: Predicate<T>])[],
 ): T[] =>
   list.filter((item) => filters.every(([condition, accepts]) => !condition || accepts(item)));
 
-/** All items fetched so far, the new page placed at its offset. */
+/** The items loaded before, from the offset on replaced by the new page. */
 export const getPaginatedList = <T>(
   page: readonly T[],
   previous: readonly T[],

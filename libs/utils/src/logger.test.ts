@@ -2,7 +2,7 @@ import { Logger } from '.';
 
 const failure = new Error('lost');
 
-test('reports reach the bound service, and its own failure reaches nobody', () => {
+test('passes errors to the service, and ignores errors of the service itself', () => {
   const service = { error: jest.fn(), warn: jest.fn(), debug: jest.fn() };
   Logger.use(service);
   Logger.error(failure, { screen: 'ROOT' });

@@ -6,27 +6,31 @@ type LogImplementation = {
 
 let implementation: LogImplementation = console;
 
-/** A report is sent and forgotten: whatever happens inside must not reach the caller. */
-const forget = (report: () => void) => {
+/** Logging must not fail in the code that calls it. */
+const ignoreErrors = (log: () => void) => {
   try {
-    report();
+    log();
   } catch {
-    // There is nobody left to tell.
+    // An error of the logger itself can't be logged.
   }
 };
 
-/** Where every part of the system reports to. Until `use` has bound a service, that is the console. */
+/** Writes errors and messages to the service set with `use`, before that to the console. */
 export const Logger = {
   use(next: LogImplementation) {
     implementation = next;
   },
   error(error: unknown, context?: Record<string, unknown>) {
-    forget(() => (context ? implementation.error(error, context) : implementation.error(error)));
+    ignoreErrors(() =>
+      context ? implementation.error(error, context) : implementation.error(error),
+    );
   },
   warn(message: string) {
-    forget(() => implementation.warn(message));
+    ignoreErrors(() => implementation.warn(message));
   },
   debug(message: string, data?: Record<string, unknown>) {
-    forget(() => (data ? implementation.debug(message, data) : implementation.debug(message)));
+    ignoreErrors(() =>
+      data ? implementation.debug(message, data) : implementation.debug(message),
+    );
   },
 };

@@ -1,6 +1,6 @@
 import { pickBy } from 'es-toolkit/object';
 
-/** Nullish means null or absent; 0, false and the empty text are values. */
+/** 0, false and the empty text aren't nullish. */
 export type Nullish = null | undefined;
 
 export const isNullish = (value: unknown): value is Nullish => value == null;
@@ -18,7 +18,7 @@ type WithoutNullish<T> = Pick<T, CertainKey<T>> & {
 export const clearNullishFields = <T extends object>(record: T) =>
   pickBy(record, isNotNullish) as WithoutNullish<T>;
 
-/** The list without its nullish items; in place of a nullish list, the fallback. */
+/** Removes nullish items from a list. Returns the fallback if the list itself is nullish. */
 export function nullishItemListToItemList<T>(
   list: readonly T[] | Nullish,
   fallback: NonNullable<T>[],

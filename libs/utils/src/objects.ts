@@ -1,7 +1,7 @@
 export const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-/** Whether a failure is a record with that field, as providers' errors have a `code`. */
+/** Whether an error has this field, such as the `code` in the errors of sign-in providers. */
 export const isErrorByField = <Field extends string>(
   error: unknown,
   field: Field,

@@ -4,7 +4,7 @@ import { getElementsGroupedByMonth } from './periods';
 const SECOND = 1000;
 const HOUR = 3600 * SECOND;
 const DAY = 24 * HOUR;
-// No clock change lies near.
+// Far from a change to or from summer time.
 const start = new Date(2024, 0, 1).valueOf();
 
 test.each([
@@ -20,12 +20,12 @@ test.each([
   expect(getDatesDiff(start, start + distance)).toEqual([amount, unit]);
 });
 
-test('an absent date is now, an unreadable one gives no number', () => {
+test('a missing date counts as now, an invalid one gives NaN', () => {
   expect(getDiffByPeriod(Date.now() - 3 * DAY)).toBe(3);
   expect(getPeriod('yesterday-ish', start)).toEqual({ range: Number.NaN, period: 'days' });
 });
 
-test('months follow each other from the newest, and so do their records', () => {
+test('groups records by month, and sorts groups and records from the newest', () => {
   const records = ['2023-12-31', '2024-01-02', '2024-01-20', '2023-12-01'].map((day) => ({
     day: `${day}T12:00`,
   }));

@@ -1,7 +1,7 @@
 import { groupBy, sortBy } from 'es-toolkit/array';
 import { type ConfigType, dayjs } from './dayjs';
 
-/** Units of a difference: the date library's names, and parts of translation keys. */
+/** The units of a time difference. dayjs and the translation keys use these names. */
 export const DiffPeriod = {
   YEARS: 'years',
   MONTHS: 'months',
@@ -18,14 +18,16 @@ export const DIFF_PERIODS = Object.values(DiffPeriod);
 
 const EXACT_PERIODS = [DiffPeriod.DAYS, DiffPeriod.HOURS, DiffPeriod.MINUTES, DiffPeriod.SECONDS];
 
-/** Whole units from one date to another, negative when the other lies before; an absent date is now. */
+/**
+ * Whole units between two dates, negative if the second is earlier. A missing date counts as now.
+ */
 export const getDiffByPeriod = (
   from?: ConfigType,
   to?: ConfigType,
   unit: DiffPeriod = DiffPeriod.DAYS,
 ): number => dayjs(to).diff(dayjs(from), unit);
 
-/** The difference in the largest unit up to days that isn't zero. */
+/** The difference in days, or in the largest smaller unit in which it isn't 0. */
 export const getPeriod = (from?: ConfigType, to?: ConfigType) => {
   for (const period of EXACT_PERIODS) {
     const range = getDiffByPeriod(from, to, period);
@@ -34,7 +36,7 @@ export const getPeriod = (from?: ConfigType, to?: ConfigType) => {
   return { range: 0, period: DiffPeriod.SECONDS };
 };
 
-/** The age of something in the largest unit that it has completed. */
+/** The difference in the largest unit of which at least one has passed. */
 export const getDatesDiff = (
   from?: ConfigType,
   to?: ConfigType,
@@ -47,8 +49,8 @@ export const getDatesDiff = (
 };
 
 /**
- * Records by the month of their date, the newest first in each group and among the groups. A group's
- * date is the present moment moved to its month.
+ * Groups records by the month of their date, and sorts groups and records from the newest. The date
+ * of a group is the current day and time in its month.
  */
 export const getElementsGroupedByMonth = <
   Field extends string,

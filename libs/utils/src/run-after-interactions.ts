@@ -1,13 +1,13 @@
-/** Work may wait for touches and animations, but not for ever. */
-const PATIENCE = 500;
+/** After this time the task runs even if the browser isn't idle. */
+const IDLE_TIMEOUT_MS = 500;
 
-/** Runs the task when the device has a moment to spare; the function returned calls it off. */
+/** Runs a task when the browser is idle. Returns a function that cancels it. */
 export const runAfterInteractions = (task: () => void): (() => void) => {
-  // Safari has no idle callbacks.
+  // Safari doesn't support `requestIdleCallback`.
   if (typeof requestIdleCallback === 'undefined') {
     const timer = setTimeout(task);
     return () => clearTimeout(timer);
   }
-  const handle = requestIdleCallback(() => task(), { timeout: PATIENCE });
+  const handle = requestIdleCallback(() => task(), { timeout: IDLE_TIMEOUT_MS });
   return () => cancelIdleCallback(handle);
 };

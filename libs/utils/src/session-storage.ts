@@ -5,7 +5,7 @@ type StorageAdapter = {
   setItem(key: string, text: string): void;
 };
 
-/** Keeps texts in memory; they are gone when the application ends. */
+/** Keeps texts in memory until the application is closed. */
 export class RuntimeStorageAdapter implements StorageAdapter {
   private readonly texts = new Map<string, string>();
 
@@ -21,7 +21,7 @@ export class RuntimeStorageAdapter implements StorageAdapter {
 let adapter: StorageAdapter = new RuntimeStorageAdapter();
 const changes = new EventEmitter<Record<string, string>>();
 
-/** Texts that live as long as one run of the application. */
+/** Stores texts until the application is closed. */
 export const SessionStorage = {
   use(next: StorageAdapter) {
     adapter = next;

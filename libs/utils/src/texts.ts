@@ -1,10 +1,12 @@
 import type { Nullish } from './nullish';
 
-/** Whether the text contains the search text, whatever the case; an absent text contains nothing. */
+/** Whether the text contains the search text, ignoring upper and lower case. */
 export const isIncludeString = (text: string | Nullish, search: string): boolean =>
   text?.toLowerCase().includes(search.toLowerCase()) ?? false;
 
-/** Lower case that the type follows, for names that are made of enumerations. */
+/**
+ * Like `String.toLowerCase`, but keeps the type of literals, for names made of enumeration values.
+ */
 export const toLowerCase = <Text extends string>(text: Text) =>
   text.toLowerCase() as Lowercase<Text>;
 
@@ -12,7 +14,7 @@ export const removeNewLines = (text: string): string => text.replace(/[\r\n]+/g,
 
 const TAG = /<[/!]?[a-z-][^<>]*>/gi;
 
-/** The text without its markup, also where taking one tag away would leave another. */
+/** Removes HTML tags, repeatedly, because removing one can leave a new one: `<<b>script>`. */
 export const stripHTML = (text: string): string => {
   let before = text;
   let after = before.replace(TAG, '');
@@ -26,7 +28,7 @@ export const stripHTML = (text: string): string => {
 const VIDEO_ID = /^[\w-]{11}$/;
 const VIDEO_PATH = /^\/(?:embed|shorts|live)\/([^/]+)/;
 
-/** The identifier of the video that a YouTube link leads to; nothing for any other link. */
+/** The id of the video in a YouTube link, or undefined for any other link. */
 export const getYoutubeVideoId = (link: string): string | undefined => {
   const id = URL.canParse(link) ? findVideo(new URL(link)) : undefined;
   return id && VIDEO_ID.test(id) ? id : undefined;

@@ -1,4 +1,4 @@
-/** The stretch of time that a chart shows. */
+/** The period that a chart shows. */
 export const TimeseriesPeriod = {
   INTRADAY: 'intraday',
   WEEK: 'week',

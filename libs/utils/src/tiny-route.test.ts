@@ -2,7 +2,7 @@ import { TinyRoute } from './tiny-route';
 
 const route = TinyRoute.withQuery({ parseNumbers: true }).forRoute('/bank/form');
 
-test('what is written into an address is read back from it', () => {
+test('reads the values of a query back from the address that it has built', () => {
   const query = { uuid: '007', step: 2, back: 'https://x.test/a?b=1&c=ü#d', long: '1'.repeat(30) };
   const address = route.buildFullRoute({ query: { ...query, none: null, absent: undefined } });
 
@@ -11,7 +11,7 @@ test('what is written into an address is read back from it', () => {
   expect(route.buildFullRoute()).toBe('/bank/form');
 });
 
-test('an address tells what stands in its path', () => {
+test('builds and reads parameters in the path', () => {
   const { buildFullRoute, parseFullRoute } = TinyRoute.withQueryRouteParams().forRoute(
     '/cards/[uuid:string]/[kind:string]',
   );

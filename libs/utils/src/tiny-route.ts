@@ -1,28 +1,31 @@
 type Value = string | number | boolean | null | undefined;
 type QueryOptions = {
-  /** Values that are numbers are read back as such. */
+  /** Returns numeric values as numbers. */
   parseNumbers?: boolean;
-  /** Leaves empty values out of the address. */
+  /** Leaves empty texts out of the address. */
   skipEmptyString?: boolean;
-  /** Says so for the reader: what is null or absent never stands in an address. */
+  /** Has no effect, because null and undefined are always left out of the address. */
   skipNull?: boolean;
 };
 
 type Values = {
   query?: Record<string, Value>;
-  /** What stands in the path, by the names in its brackets. */
+  /** The parameters in the path, by their names in brackets. */
   routeParams?: Record<string, string>;
 };
 
 const PARAMETER = /^\[(\w+):string\]$/;
 
-/** Writes and reads the addresses of one page, whose path may hold segments like "[uuid:string]". */
+/**
+ * Builds and parses the addresses of one page. Its path may have parameters such as
+ * "[uuid:string]".
+ */
 const createRoute = (path: string, { parseNumbers, skipEmptyString }: QueryOptions) => {
   const segments = path.split('/').map((text) => ({ text, name: PARAMETER.exec(text)?.[1] }));
   const isWritten = (value: Value) =>
     value !== null && value !== undefined && !(skipEmptyString && value === '');
 
-  /** Nothing for the address of another page. */
+  /** Returns undefined for the address of another page. */
   const readRouteParams = (address: string) => {
     const given = address.replace(/[?#].*$/s, '').split('/');
     const isOwn = segments.every(({ name, text }, index) =>
@@ -44,7 +47,7 @@ const createRoute = (path: string, { parseNumbers, skipEmptyString }: QueryOptio
       const text = new URLSearchParams(pairs.map(([key, value]) => [key, String(value)]));
       return pairs.length > 0 ? `${written}?${text}` : written;
     },
-    /** Whether an address, with or without a query, is one of this page. */
+    /** Whether an address, with or without a query, belongs to this page. */
     matches: (address: string) => readRouteParams(address) !== undefined,
     parseFullRoute(address: string) {
       const routeParams = readRouteParams(address);
@@ -58,7 +61,7 @@ const createRoute = (path: string, { parseNumbers, skipEmptyString }: QueryOptio
   };
 };
 
-/** A text that isn't encoded properly stays as it is. */
+/** Returns an incorrectly encoded text unchanged. */
 const decode = (text: string) => {
   try {
     return decodeURIComponent(text);
@@ -67,7 +70,7 @@ const decode = (text: string) => {
   }
 };
 
-/** Codes like "007" or thirty digits in a row would come back as something else. */
+/** Codes such as "007", and numbers with too many digits, stay texts so that they don't change. */
 const isExactNumber = (text: string) => String(Number(text)) === text && text !== 'NaN';
 
 const withQuery = (options: QueryOptions = {}) => ({

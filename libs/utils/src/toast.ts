@@ -1,34 +1,37 @@
 import type { ReactElement } from 'react';
 
-/** Where a toast comes from and rests; lengths are those of the device. */
+/** The position and animation of a toast. Lengths are in the screen's units. */
 export type ToastConfig = {
-  /** Between the safe area and a toast that rests at the top, or at the bottom. */
+  /** The distance from the safe area at the top. */
   offsetTop: number;
+  /** The distance from the safe area at the bottom. */
   offsetBottom: number;
-  /** Where a toast rests that comes from the left or the right. */
+  /** The position of a toast that slides in from the left or right. */
   position: 'top' | 'bottom';
   from: 'top' | 'bottom' | 'left' | 'right';
-  /** Milliseconds that it takes to slide in, and to slide out. */
+  /** How many milliseconds it takes to slide in, and to slide out. */
   animationSpeed: number;
-  /** Leaves by itself after its duration. */
+  /** Whether the toast closes by itself after its duration. */
   autoHide: boolean;
   opacity: number;
 };
 
 export type ToastOptions = {
-  /** Both are shown as they are: translated already. A kind of toast has its own for either. */
+  /**
+   * Translated already, like `text`. Without them, the usual texts of the toast's type are shown.
+   */
   title?: string;
   text?: string;
-  /** Milliseconds; 5000 unless given. */
+  /** In milliseconds; 5000 by default. */
   duration?: number;
-  /** The toast stays. */
+  /** Called when the toast is pressed, which doesn't close it. */
   onPress?: () => void;
-  /** After it has slid out, unless another toast took its place. */
+  /** Called after the toast has slid out, unless another toast has replaced it. */
   onClose?: () => void;
   config?: Partial<ToastConfig>;
-  /** What a toast about the network tells. */
+  /** For toasts of the type "network": whether the device is online. */
   isConnected?: boolean;
-  /** In place of those of its kind. */
+  /** Replaces the icon of the toast's type, as `color` replaces its colour. */
   icon?: ReactElement<object>;
   color?: 'default' | 'green' | 'red' | 'blue';
   testID?: string;
@@ -37,7 +40,7 @@ export type ToastOptions = {
 export const ToastType = { SUCCESS: 'success', ERROR: 'error', REPORT: 'report' } as const;
 export type ToastType = (typeof ToastType)[keyof typeof ToastType];
 
-/** The network has a toast of its own, which only the application itself shows. */
+/** Only the application itself shows the toast about the network. */
 export type ExtendedToastType = ToastType | 'network';
 
 type ToastImplementation = {
@@ -50,8 +53,8 @@ type ToastImplementation = {
 let implementation: ToastImplementation | undefined;
 
 /**
- * Short messages over the current screen, for code that doesn't know how they look. Until `use` has
- * bound those who draw them, they are dropped. `Toast.error()` says that something went wrong.
+ * Shows short messages over the current screen, with the implementation set by `use`. Before that,
+ * messages are dropped. `Toast.error()` without a text says that something went wrong.
  */
 export const Toast = {
   use(next: ToastImplementation) {
@@ -66,7 +69,7 @@ export const Toast = {
   byType(type: ExtendedToastType, options?: ToastOptions) {
     implementation?.byType(type, options);
   },
-  /** What has failed is being tried again, so it is no longer what the person has to know. */
+  /** Called before another try, so that the error of the last one isn't shown any longer. */
   hideError() {
     implementation?.hideError?.();
   },

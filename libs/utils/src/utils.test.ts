@@ -17,12 +17,12 @@ import {
   stripHTML,
 } from '.';
 
-test('only the values of an enumeration pass its guard', () => {
+test('createEnumTypeguard accepts only the values of an enumeration', () => {
   const isReturnState = createEnumTypeguard(ReturnState);
   expect(['negative', 'NEGATIVE', 'Negative', undefined, 0].filter(isReturnState)).toEqual([
     'negative',
   ]);
-  // A numeric enumeration also leads from its numbers to its names.
+  // A numeric enumeration also has a key for each of its numbers.
   const isNumeric = createEnumTypeguard({ 0: 'FIRST', FIRST: 0 });
   expect([0, 'FIRST', '0'].filter(isNumeric)).toEqual([0]);
 });
@@ -47,7 +47,7 @@ test('no two brokers share a slug', () => {
   expect(new Set(Object.values(BrokerSlug)).size).toBe(173);
 });
 
-test('nullish goes, and every other value stays', () => {
+test('removes null and undefined, but no other values', () => {
   expect(clearNullishFields({ a: 0, b: '', c: false, d: null, e: undefined })).toEqual({
     a: 0,
     b: '',
@@ -57,12 +57,12 @@ test('nullish goes, and every other value stays', () => {
   expect(nullishItemListToItemList(null, [])).toEqual([]);
 });
 
-test('a page replaces what was stored from its offset on', () => {
+test('a page replaces the stored items from its offset on', () => {
   expect(getPaginatedList(['c'], ['a', 'b', 'x', 'y'], 2)).toEqual(['a', 'b', 'c']);
   expect(getPaginatedList(['n'], ['a', 'b'], 0)).toEqual(['n']);
 });
 
-test('a filter whose condition fails keeps nobody out', () => {
+test('combineFilters ignores filters whose condition is false', () => {
   const isEven = (n: number) => n % 2 === 0;
   const isLarge = (n: number) => n > 2;
   expect(
@@ -76,7 +76,7 @@ test('a filter whose condition fails keeps nobody out', () => {
   ).toEqual([2, 4]);
 });
 
-test('steps of a list wait for each other, and a failure ends them', async () => {
+test('asyncForEach waits for each step, and stops after a failed one', async () => {
   const taken: number[] = [];
   // One number is an item, not a length.
   await new AsyncArray(3).asyncForEach((item) => taken.push(item));
@@ -89,21 +89,21 @@ test('steps of a list wait for each other, and a failure ends them', async () =>
   expect(taken).toEqual([3, 1]);
 });
 
-test('subscribers hear of their own key, until they leave', () => {
-  const heard = jest.fn();
-  SessionStorage.subscribe('banner', heard);
+test('SessionStorage notifies the subscribers of a key until they unsubscribe', () => {
+  const onChange = jest.fn();
+  SessionStorage.subscribe('banner', onChange);
   SessionStorage.setItem('banner', 'hidden');
   SessionStorage.setItem('other', 'x');
-  SessionStorage.unsubscribe('banner', heard);
+  SessionStorage.unsubscribe('banner', onChange);
   SessionStorage.setItem('banner', 'shown');
-  expect(heard.mock.calls).toEqual([['hidden']]);
+  expect(onChange.mock.calls).toEqual([['hidden']]);
   expect([SessionStorage.getItem('banner'), SessionStorage.getItem('never')]).toEqual([
     'shown',
     null,
   ]);
 });
 
-test('a field complains once it has been visited', () => {
+test('getFormError returns the error of a field after it was touched', () => {
   const errors = { mail: 'validations:required' };
   expect(getFormError('mail', errors)).toBe('validations:required');
   expect(getFormError('mail', errors, {})).toBeUndefined();
@@ -118,22 +118,22 @@ test.each([
   ['https://www.youtube.com/@channel', undefined],
   ['https://example.com/watch?v=dQw4w9WgXcQ', undefined],
   ['no link', undefined],
-])('%s shows the video %p', (link, id) => {
+])('the id of the video in %s is %p', (link, id) => {
   expect(getYoutubeVideoId(link)).toBe(id);
 });
 
-test('markup goes, comparisons stay', () => {
+test('stripHTML removes tags, but no comparisons', () => {
   expect(stripHTML('<p class="a">up &amp; <b>away</b></p><br/>')).toBe('up &amp; away');
   expect(stripHTML('1 < 2 and 3 > 2')).toBe('1 < 2 and 3 > 2');
   expect(stripHTML('<<b>script>x')).toBe('x');
 });
 
-test('searching ignores the case, and an absent text holds nothing', () => {
+test('isIncludeString ignores the case, and finds nothing in a missing text', () => {
   expect(isIncludeString('US Dollar', 'dollar')).toBe(true);
   expect(isIncludeString(undefined, '')).toBe(false);
 });
 
-test('a range without width has a middle', () => {
+test('interpolate returns the middle for an empty range', () => {
   expect(interpolate(15, [10, 20], [0, 100])).toBe(50);
   expect(interpolate(5, [5, 5], [20, 80])).toBe(50);
 });
@@ -144,6 +144,6 @@ test.each([
   [0.99, 1.8213863677184496],
   [0, 0],
   [1, Number.POSITIVE_INFINITY],
-])('the error function reaches %d at %d', (y, x) => {
+])('the inverse error function of %d is %d', (y, x) => {
   expect(inverseErrorFunction(y)).toBeCloseTo(x, 14);
 });

@@ -1,14 +1,14 @@
 import { Toast } from './toast';
 
-/** Says that something is under way for as long as it is, however it ends. */
+/** Calls `setBusy` with true while an action runs, and with false when it has ended or failed. */
 export const withBusy = async <Result>(
   setBusy: (isBusy: boolean) => void,
-  act: () => Promise<Result>,
+  action: () => Promise<Result>,
 ) => {
   Toast.hideError();
   setBusy(true);
   try {
-    return await act();
+    return await action();
   } finally {
     setBusy(false);
   }

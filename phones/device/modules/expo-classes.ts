@@ -22,12 +22,12 @@ class EventEmitter {
   }
 }
 
-/** Lives on both sides until it is released. */
+/** An object that JavaScript and native code share. */
 export class SharedObject extends EventEmitter {
   release() {}
 }
 export class SharedRef extends SharedObject {}
 export class NativeModule extends EventEmitter {}
 
-/** From which Expo's packages derive their own. */
+/** The base classes of Expo's packages. */
 export const expoClasses = { EventEmitter, NativeModule, SharedObject, SharedRef };

@@ -10,7 +10,7 @@ import { storage } from './storage.ts';
 import { system } from './system.ts';
 import { uploads } from './uploads.ts';
 
-/** Native modules by the names under which JavaScript asks for them. */
+/** Native modules by the names with which JavaScript requests them. */
 export interface Modules {
   reactNative?: Record<string, object>;
   expo?: Record<string, object>;
@@ -18,7 +18,7 @@ export interface Modules {
 
 export type Emit = (event: string, details: unknown) => void;
 
-/** One entry a subject. A new package that brings native modules gets them in one of these. */
+/** The simulated modules by subject. Add the native modules of a new package to one of these. */
 const SUBJECTS: ((host: Host, emit: Emit) => Modules)[] = [
   links,
   messages,
@@ -31,27 +31,27 @@ const SUBJECTS: ((host: Host, emit: Emit) => Modules)[] = [
   uploads,
 ];
 
-/** Views of packages that the application does without, and that its libraries look for. */
-const ABSENT_VIEWS = ['RNCMaskedView'];
+/** Native views that libraries look for, but whose packages the application doesn't have. */
+const MISSING_VIEWS = ['RNCMaskedView'];
 
-export const playModules = (host: Host) => {
+export const simulateModules = (host: Host) => {
   const entries = new Map<string, () => { emit: Emit }>();
   const emit: Emit = (event, details) =>
     entries.get('RCTDeviceEventEmitter')?.().emit(event, details);
   host.onEvent(emit);
 
-  const played = SUBJECTS.map((play) => play(host, emit));
+  const subjects = SUBJECTS.map((createModules) => createModules(host, emit));
   const reactNative: Record<string, object> = Object.assign(
     {},
-    ...played.map((modules) => modules.reactNative),
+    ...subjects.map((modules) => modules.reactNative),
   );
   const expo = Object.fromEntries(
-    played
+    subjects
       .flatMap((modules) => Object.entries(modules.expo ?? {}))
       .map(([name, parts]) => [name, Object.assign(new NativeModule(), parts)]),
   );
 
-  const isPresent = (name: string) => !ABSENT_VIEWS.includes(name);
+  const isPresent = (name: string) => !MISSING_VIEWS.includes(name);
   const findModule = find(reactNative, host);
   Object.assign(globalThis, {
     __turboModuleProxy: findModule,
@@ -70,7 +70,7 @@ export const playModules = (host: Host) => {
       getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
       installOnUIRuntime() {},
       reloadAppAsync: async () => {},
-      uuidv4: host.drawId,
+      uuidv4: host.createId,
     },
   });
 };

@@ -3,7 +3,7 @@ import type { Emit, Modules } from './index.ts';
 
 type Answer = (isShared: boolean, activity: string) => void;
 
-/** What something is shared with is always the clipboard; Android never tells. */
+/** In the share sheet, the user always chooses the clipboard. Android doesn't report the choice. */
 const SHEETS = {
   ios: {
     ActionSheetManager: {
@@ -14,7 +14,9 @@ const SHEETS = {
   android: { ShareModule: { share: async () => ({ action: 'sharedAction' }) } },
 };
 
-/** Of what is opened elsewhere, only a provider's page leads back. */
+/**
+ * Links to other applications do nothing, except those to a provider's page, which returns here.
+ */
 export const links = (
   { platform, readLink, signInWithProvider, timers }: Host,
   emit: Emit,
@@ -29,7 +31,7 @@ export const links = (
       addListener() {},
       removeListeners() {},
     },
-    // Only the application's own pages load, and they ask for no others.
+    // Web views load only the application's own pages, and these open no others.
     RNCWebViewModule: { shouldStartLoadWithLockIdentifier() {} },
   },
   expo: {
@@ -40,7 +42,10 @@ export const links = (
         type: 'success',
         url: await signInWithProvider(page),
       }),
-      /** Android tells of a call like of any other link, and then that somebody is back. */
+      /**
+       * On Android, the provider's page returns with a link, and then the application becomes
+       * active.
+       */
       async openBrowserAsync(page: string) {
         if (page.includes('redirect_uri')) {
           const url = await signInWithProvider(page);

@@ -3,7 +3,7 @@ import type { Modules } from './index.ts';
 
 const PRESSED = 'onDidReceiveNotificationResponse';
 
-/** Push messages, which whoever is asked allows. */
+/** Push messages. The user allows them when asked. */
 export const messages = ({ onMessage, platform, storage }: Host): Modules => {
   const getAnswer = () => {
     const granted = storage.permissions.has('messages');
@@ -11,7 +11,7 @@ export const messages = ({ onMessage, platform, storage }: Host): Modules => {
     const ios = platform === 'ios' ? { status: granted ? 2 : 0 } : undefined;
     return { status, granted, canAskAgain: true, expires: 'never', ios };
   };
-  /** Each system keeps in a place of its own what the sender has added to the words. */
+  /** Android and iOS have the data of a message in different fields. */
   const describe = (data: object) => ({
     actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
     notification: {
@@ -31,8 +31,8 @@ export const messages = ({ onMessage, platform, storage }: Host): Modules => {
       ExpoBadgeModule: {
         getBadgeCountAsync: async () => storage.badge,
         async setBadgeCountAsync(count: number) {
-          // Newer versions of iOS may refuse it.
-          if (count < 0) throw new Error('There is no such number.');
+          // As newer versions of iOS may do.
+          if (count < 0) throw new Error('The number can’t be negative.');
           storage.badge = count;
           return true;
         },
@@ -53,17 +53,17 @@ export const messages = ({ onMessage, platform, storage }: Host): Modules => {
         emit() {},
         getLastNotificationResponse: () => null,
       },
-      // Nothing arrives while nobody looks.
+      // No message arrives in the background.
       ExpoTaskManager: {},
       ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'address' },
       NotificationsServerRegistrationModule: { getRegistrationInfoAsync: async () => null },
-      ...Object.fromEntries(LOADED_WITH_THEM.map((name) => [name, {}])),
+      ...Object.fromEntries(UNUSED_MODULES.map((name) => [name, {}])),
     },
   };
 };
 
-/** The package asks for them at its start, and the application never does. */
-const LOADED_WITH_THEM = [
+/** The package loads these at its start, but the application doesn't use them. */
+const UNUSED_MODULES = [
   'ExpoApplication',
   'ExpoNotificationCategoriesModule',
   'ExpoNotificationChannelGroupManager',

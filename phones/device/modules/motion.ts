@@ -1,15 +1,15 @@
 import type { Host } from '../host.ts';
 import { INSETS, SCREEN } from '../screen.ts';
 import type { Modules } from './index.ts';
-import { withSilence } from './silence.ts';
+import { withNoops } from './with-noops.ts';
 
 type End = (result: { finished: boolean; value: number }) => void;
 
-/** What moves, and what moves it. */
+/** Animations and gestures. */
 export const motion = ({ platform, startInterfaceThread, timers }: Host): Modules => {
   const animations = {
-    getValue: (_tag: number, tell: (value: number) => void) => tell(0),
-    /** Each arrives at once, except those without an end. */
+    getValue: (_tag: number, callback: (value: number) => void) => callback(0),
+    /** Ends each animation at once, except endless ones. */
     startAnimatingNode(
       _id: number,
       _tag: number,
@@ -23,7 +23,7 @@ export const motion = ({ platform, startInterfaceThread, timers }: Host): Module
   return {
     reactNative: {
       [platform === 'ios' ? 'NativeAnimatedTurboModule' : 'NativeAnimatedModule']:
-        withSilence(animations),
+        withNoops(animations),
       RNCSafeAreaContext: {
         getConstants: () => ({
           initialWindowMetrics: {
@@ -32,14 +32,14 @@ export const motion = ({ platform, startInterfaceThread, timers }: Host): Module
           },
         }),
       },
-      RNGestureHandlerModule: withSilence({ installUIRuntimeBindings: () => true }),
+      RNGestureHandlerModule: withNoops({ installUIRuntimeBindings: () => true }),
       RNSModule: {},
       WorkletsModule: {
         installTurboModule() {
           const thread = startInterfaceThread();
           Object.assign(globalThis, {
             __workletsModuleProxy: thread.worklets,
-            __reanimatedModuleProxy: withSilence({
+            __reanimatedModuleProxy: withNoops({
               getSettledUpdates: () => [],
               getStaticFeatureFlag: () => false,
               registerEventHandler: thread.registerEventHandler,
@@ -52,7 +52,7 @@ export const motion = ({ platform, startInterfaceThread, timers }: Host): Module
         },
         start() {},
       },
-      // Its part came with the one above.
+      // Installed together with `WorkletsModule`.
       ReanimatedModule: { installTurboModule: () => true },
     },
   };

@@ -1,14 +1,14 @@
-import type { Answer, Host, Question } from '../host.ts';
+import type { Answer, Host, RequestOptions } from '../host.ts';
 import { SharedObject } from './expo-classes.ts';
 import type { Emit, Modules } from './index.ts';
 import { isGif } from './storage.ts';
 
-/** What each file on the phone holds: a picture of one point. */
+/** The content of every file on the phone: a picture of one pixel. */
 const PICTURE =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
 const readFile = (url: string, { fromBase64, platform }: Host): Answer => {
-  // Android looks for a file that is called as its address is written.
+  // On Android, `fetch` doesn't decode file addresses, so it finds none with escaped characters.
   const isFound = platform === 'ios' || !url.includes('%');
   const content = isGif(url) ? 'GIF89a' : fromBase64(PICTURE);
   return {
@@ -25,7 +25,7 @@ export const network = (host: Host, emit: Emit): Modules => {
     redirected = false;
 
     get _rawHeaders() {
-      // Made here, since lists of another realm aren't taken for lists everywhere.
+      // Created here, because some code doesn't recognise the arrays of another realm.
       return Array.from(this.answer?.headers ?? [], ([name, value]) => [name, value]);
     }
     get status() {
@@ -59,14 +59,14 @@ export const network = (host: Host, emit: Emit): Modules => {
       super();
       this.#response = response;
     }
-    start(url: string, question: Question, body?: Uint8Array) {
+    start(url: string, options: RequestOptions, body?: Uint8Array) {
       return new Promise((resolve, reject) => {
         const take = (answer: Answer) => {
           this.#response.answer = answer;
           resolve(this.#response);
         };
         if (url.startsWith('file:')) return take(readFile(url, host));
-        network.ask(url, question, body, take, (message) => reject(new Error(message)));
+        network.request(url, options, body, take, (message) => reject(new Error(message)));
       });
     }
     cancel() {}
@@ -96,8 +96,8 @@ export const network = (host: Host, emit: Emit): Modules => {
       ExpoFetchModule: { NativeRequest, NativeResponse },
       ExpoNetwork: {
         getNetworkStateAsync: async () => ({ type: 'WIFI' }),
-        addListener(_event: string, tell: (state: { type: string }) => void) {
-          network.observe((isOnline) => tell({ type: isOnline ? 'WIFI' : 'NONE' }));
+        addListener(_event: string, callback: (state: { type: string }) => void) {
+          network.observe((isOnline) => callback({ type: isOnline ? 'WIFI' : 'NONE' }));
           return { remove() {} };
         },
       },

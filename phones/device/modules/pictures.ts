@@ -1,5 +1,5 @@
 import type { Host } from '../host.ts';
-import { closeLayer } from '../layers.ts';
+import { closeModal } from '../modals.ts';
 import { SharedObject, SharedRef } from './expo-classes.ts';
 import type { Modules } from './index.ts';
 import { isGif } from './storage.ts';
@@ -11,7 +11,7 @@ const PHOTO = 'photo://1';
 const PHOTO_FILE = { android: 'file:///photos/My%20holidays/1.gif', ios: 'file:///photos/1.png' };
 const TAKEN = { canceled: false, assets: [{ uri: 'file:///cache/taken.jpeg' }] };
 
-/** One album with one photo in it. */
+/** The photo library has one album with one photo. */
 class Query extends SharedObject {
   eq() {}
   orderBy() {}
@@ -30,7 +30,7 @@ class Album extends SharedObject {
   getTitle = async () => 'Holidays';
 }
 
-/** A picture on its way to another file. */
+/** A picture that is being edited. */
 class Drawing extends SharedRef {
   width = SIZE.width;
   height = SIZE.height;
@@ -40,7 +40,7 @@ class Drawing extends SharedRef {
   saveAsync = async () => ({ ...SIZE, uri: 'file:///cache/drawn.jpg' });
 }
 
-/** Every picture is there at once, and of one size. */
+/** Pictures load at once, and all have the same size. */
 export const pictures = ({ fail, platform, timers }: Host): Modules => ({
   reactNative: {
     ImageLoader: {
@@ -68,7 +68,7 @@ export const pictures = ({ fail, platform, timers }: Host): Modules => ({
     ExpoImageManipulator: {
       manipulate(picture: string | object) {
         if (typeof picture === 'string' && isGif(picture))
-          fail(new Error('A GIF stands still now.'));
+          fail(new Error('Editing a GIF removes its animation.'));
         return new Drawing();
       },
     },
@@ -83,9 +83,9 @@ export const pictures = ({ fail, platform, timers }: Host): Modules => ({
       getPermissionsAsync: async () => ({ ...ALLOWED, accessPrivileges: 'all' }),
     },
     ExponentImagePicker: {
-      /** An iPhone hands the photo over while the camera is still closing. */
+      /** iOS returns the photo while the camera is still closing. */
       async launchCameraAsync() {
-        closeLayer(timers);
+        closeModal(timers);
         return TAKEN;
       },
       launchImageLibraryAsync: async () => TAKEN,

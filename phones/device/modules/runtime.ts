@@ -1,9 +1,9 @@
 import type { Host } from '../host.ts';
 import { SCREEN, VIEW_HEIGHT } from '../screen.ts';
 import type { Modules } from './index.ts';
-import { withSilence } from './silence.ts';
+import { withNoops } from './with-noops.ts';
 
-/** What React Native's own JavaScript needs of its native half. */
+/** The native modules that React Native itself needs. */
 export const runtime = (host: Host): Modules => {
   const { fail, featureFlags, timers } = host;
   return {
@@ -23,7 +23,7 @@ export const runtime = (host: Host): Modules => {
           timers.after(() => work({ didTimeout: false, timeRemaining: () => 50 }), 1),
         cancelIdleCallback: timers.cancel,
       },
-      NativePerformanceCxx: withSilence({
+      NativePerformanceCxx: withNoops({
         now: timers.now,
         timeOrigin: () => 0,
         getEntries: () => [],
@@ -48,10 +48,12 @@ export const runtime = (host: Host): Modules => {
         compareDocumentPosition: () => 0,
         hasPointerCapture: () => false,
         isConnected: () => true,
-        measure: (_view: object, tell: Frame) => tell(0, 0, SCREEN.width, VIEW_HEIGHT, 0, 0),
-        measureInWindow: (_view: object, tell: Frame) => tell(0, 0, SCREEN.width, VIEW_HEIGHT),
-        measureLayout: (_view: object, _parent: object, _onFailure: () => void, tell: Frame) =>
-          tell(0, 0, SCREEN.width, VIEW_HEIGHT),
+        measure: (_view: object, callback: Frame) =>
+          callback(0, 0, SCREEN.width, VIEW_HEIGHT, 0, 0),
+        measureInWindow: (_view: object, callback: Frame) =>
+          callback(0, 0, SCREEN.width, VIEW_HEIGHT),
+        measureLayout: (_view: object, _parent: object, _onFailure: () => void, callback: Frame) =>
+          callback(0, 0, SCREEN.width, VIEW_HEIGHT),
         setNativeProps() {},
       },
       ExceptionsManager: { reportException: (report: Report) => fail(describe(report)) },
@@ -59,8 +61,8 @@ export const runtime = (host: Host): Modules => {
     },
     expo: {
       ExpoCrypto: {
-        getRandomValues: host.fillWithChance,
-        randomUUID: host.drawId,
+        getRandomValues: host.fillWithRandomBytes,
+        randomUUID: host.createId,
       },
       ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
       ExponentConstants: {

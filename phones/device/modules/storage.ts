@@ -2,36 +2,36 @@ import type { Host } from '../host.ts';
 import { SharedObject } from './expo-classes.ts';
 import type { Modules } from './index.ts';
 
-type Tell<Value> = (error: null, value?: Value) => void;
+type Callback<Value> = (error: null, value?: Value) => void;
 
 export const storage = ({ storage: { secrets, settings } }: Host): Modules => ({
   reactNative: {
     RNCAsyncStorage: {
-      async multiGet(keys: string[], tell: Tell<[string, string | null][]>) {
+      async multiGet(keys: string[], callback: Callback<[string, string | null][]>) {
         await null;
-        tell(
+        callback(
           null,
           keys.map((key) => [key, settings.get(key) ?? null]),
         );
       },
-      async multiSet(entries: [string, string][], tell: Tell<void>) {
+      async multiSet(entries: [string, string][], callback: Callback<void>) {
         await null;
         for (const [key, value] of entries) settings.set(key, value);
-        tell(null);
+        callback(null);
       },
-      async multiRemove(keys: string[], tell: Tell<void>) {
+      async multiRemove(keys: string[], callback: Callback<void>) {
         await null;
         for (const key of keys) settings.delete(key);
-        tell(null);
+        callback(null);
       },
-      async getAllKeys(tell: Tell<string[]>) {
+      async getAllKeys(callback: Callback<string[]>) {
         await null;
-        tell(null, [...settings.keys()]);
+        callback(null, [...settings.keys()]);
       },
-      async clear(tell: Tell<void>) {
+      async clear(callback: Callback<void>) {
         await null;
         settings.clear();
-        tell(null);
+        callback(null);
       },
     },
   },
@@ -55,12 +55,15 @@ export const storage = ({ storage: { secrets, settings } }: Host): Modules => ({
   },
 });
 
-/** How a keychain is told to open also while the phone is locked. */
+/** The option with which an entry can also be read while the phone is locked. */
 const AFTER_FIRST_UNLOCK = 0;
 
 type Secret = [value: string, key: string, options: { keychainAccessible?: number }];
 
-/** A phone that was locked when a message started the application gives it nothing else. */
+/**
+ * Stores only entries that can be read while the phone is locked, because a push message can start
+ * the application then.
+ */
 const keepSecret =
   (secrets: Map<string, string>) =>
   (...[value, key, { keychainAccessible }]: Secret) => {
@@ -68,7 +71,7 @@ const keepSecret =
   };
 
 const places = new Set<string>();
-/** What was copied, by the address of the copy. */
+/** The address of the original file for each copy. */
 const originals = new Map<string, string>();
 
 export const isGif = (address: string) => /\.gif$/.test(originals.get(address) ?? address);

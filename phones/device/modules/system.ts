@@ -1,7 +1,7 @@
 import type { Host } from '../host.ts';
 import { INSETS, SCREEN } from '../screen.ts';
 import type { Modules } from './index.ts';
-import { withSilence } from './silence.ts';
+import { withNoops } from './with-noops.ts';
 
 const PIXELS = {
   ...SCREEN,
@@ -10,22 +10,22 @@ const PIXELS = {
   densityDpi: 480,
 };
 
-type Tell = (value: unknown) => void;
+type Callback = (value: unknown) => void;
 
 const NEW_TASK = 0x10000000;
 
 const REFUSED = { status: 'denied', granted: false, canAskAgain: false, expires: 'never' };
 
-/** A phone in English, by day, in the hands of somebody who has changed no setting. */
+/** A phone in English with the light theme and default settings. */
 export const system = ({ androidVersion, fail, platform }: Host): Modules => ({
   reactNative: {
-    ...(platform === 'ios' ? IPHONE : playAndroid(androidVersion)),
-    AppState: withSilence({
+    ...(platform === 'ios' ? IPHONE : simulateAndroid(androidVersion)),
+    AppState: withNoops({
       getConstants: () => ({ initialAppState: 'active' }),
-      getCurrentAppState: (tell: Tell) => tell({ app_state: 'active' }),
+      getCurrentAppState: (callback: Callback) => callback({ app_state: 'active' }),
     }),
-    Appearance: withSilence({ getColorScheme: () => 'light' }),
-    DeviceEventManager: withSilence({}),
+    Appearance: withNoops({ getColorScheme: () => 'light' }),
+    DeviceEventManager: withNoops({}),
     DeviceInfo: {
       getConstants: () => ({
         Dimensions: {
@@ -37,22 +37,22 @@ export const system = ({ androidVersion, fail, platform }: Host): Modules => ({
       }),
     },
     I18nManager: { getConstants: () => ({ isRTL: false, localeIdentifier: 'en_US' }) },
-    KeyboardObserver: withSilence({}),
-    StatusBarManager: withSilence({
+    KeyboardObserver: withNoops({}),
+    StatusBarManager: withNoops({
       getConstants: () => ({ HEIGHT: INSETS.top, DEFAULT_BACKGROUND_COLOR: 0 }),
-      getHeight: (tell: Tell) => tell({ height: INSETS.top }),
+      getHeight: (callback: Callback) => callback({ height: INSETS.top }),
     }),
-    Vibration: withSilence({}),
+    Vibration: withNoops({}),
   },
   expo: {
     ExpoBattery: { addListener() {}, isLowPowerModeEnabledAsync: async () => false },
-    // Nobody lets the application look.
+    // The user doesn't allow the camera.
     ExpoCamera: {
       getCameraPermissionsAsync: async () => REFUSED,
       requestCameraPermissionsAsync: async () => REFUSED,
     },
     ExpoClipboard: { getStringAsync: async () => '', setStringAsync: async () => true },
-    // Nobody chooses one.
+    // The user cancels.
     ExpoDocumentPicker: { getDocumentAsync: async () => ({ canceled: true, assets: null }) },
     ExpoHaptics: {
       impactAsync: async () => {},
@@ -61,13 +61,13 @@ export const system = ({ androidVersion, fail, platform }: Host): Modules => ({
       selectionAsync: async () => {},
     },
     ExpoIntentLauncher: {
-      /** Android answers at once for a task of its own, and the package isn't listening yet. */
+      /** For a new task, Android sends the result before the package listens for it. */
       async startActivity(_action: string, { flags = 0 }) {
-        if (flags & NEW_TASK) fail(new Error('The package refuses every other call now.'));
+        if (flags & NEW_TASK) fail(new Error('After this, the package refuses every other call.'));
         return { resultCode: 0 };
       },
     },
-    // Nobody takes a picture of the screen.
+    // The user takes no screenshots.
     ExpoScreenCapture: {},
     ExpoStoreReview: { isAvailableAsync: async () => false, requestReview: async () => {} },
     ExpoKeepAwake: { activate: async () => true, deactivate: async () => true },
@@ -76,17 +76,17 @@ export const system = ({ androidVersion, fail, platform }: Host): Modules => ({
 
 const REACT_NATIVE = { major: 0, minor: 88, patch: 2, prerelease: null };
 
-/** Each question of this kind has the answer "no". */
-const DECLINING = new Proxy(
+/** All accessibility features are off. */
+const NO_ACCESSIBILITY_FEATURES = new Proxy(
   {},
-  { get: (_, name) => (/^(is|getCurrent)/.test(String(name)) ? decline : () => {}) },
+  { get: (_, name) => (/^(is|getCurrent)/.test(String(name)) ? answerFalse : () => {}) },
 );
-function decline(tell: Tell) {
-  tell(false);
+function answerFalse(callback: Callback) {
+  callback(false);
 }
 
 const IPHONE = {
-  AccessibilityManager: DECLINING,
+  AccessibilityManager: NO_ACCESSIBILITY_FEATURES,
   PlatformConstants: {
     getConstants: () => ({
       isTesting: false,
@@ -96,13 +96,13 @@ const IPHONE = {
       systemName: 'iOS',
     }),
   },
-  SettingsManager: withSilence({
+  SettingsManager: withNoops({
     getConstants: () => ({ settings: { AppleLocale: 'en_US', AppleLanguages: ['en-US'] } }),
   }),
 };
 
-const playAndroid = (Version: number) => ({
-  AccessibilityInfo: DECLINING,
+const simulateAndroid = (Version: number) => ({
+  AccessibilityInfo: NO_ACCESSIBILITY_FEATURES,
   PlatformConstants: {
     getConstants: () => ({
       isTesting: false,
@@ -112,5 +112,5 @@ const playAndroid = (Version: number) => ({
       Version,
     }),
   },
-  SoundManager: withSilence({}),
+  SoundManager: withNoops({}),
 });

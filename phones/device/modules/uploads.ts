@@ -3,12 +3,15 @@ import type { Emit, Modules } from './index.ts';
 
 type Headers = [name: string, value: string][];
 
-/** What stands behind `XMLHttpRequest`. It sends files; nobody reads what is said to them. */
+/**
+ * The native part of `XMLHttpRequest`. The application uses it only to upload files, and reads no
+ * answer.
+ */
 export const uploads = ({ fromBase64, network, platform }: Host, emit: Emit): Modules => {
   const send = (id: number, method: string, url: string, headers: Headers, { base64 }: Data) => {
     const body = Uint8Array.from(fromBase64(base64), (letter) => letter.charCodeAt(0));
     const end = (error: string | null) => emit('didCompleteNetworkResponse', [id, error, false]);
-    network.ask(
+    network.request(
       url,
       { method, headers },
       body,
@@ -24,9 +27,9 @@ export const uploads = ({ fromBase64, network, platform }: Host, emit: Emit): Mo
   const sendRequest = {
     android: (method: string, url: string, id: number, headers: Headers, data: Data) =>
       send(id, method, url, headers, data),
-    ios({ method, url, headers, data }: Request, tellId: (id: number) => void) {
+    ios({ method, url, headers, data }: Request, onId: (id: number) => void) {
       latestId += 1;
-      tellId(latestId);
+      onId(latestId);
       send(latestId, method, url, Object.entries(headers), data);
     },
   }[platform];

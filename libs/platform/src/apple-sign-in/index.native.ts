@@ -6,11 +6,11 @@ import {
 } from 'expo-apple-authentication';
 import { createSignIn, type SignIn } from '../provider-sign-in';
 
-const askStandIn = createSignIn({});
+const signInWithStandIn = createSignIn({});
 
-/** Apple's devices ask by themselves; the names come only the first time. */
+/** Uses the system's own dialog. Apple sends the user's names only at the first sign-in. */
 export const signInWithApple: SignIn = async (options) => {
-  if (options.standIn) return askStandIn(options);
+  if (options.standIn) return signInWithStandIn(options);
   const credential = await signInAsync({
     requestedScopes: [Scope.EMAIL, Scope.FULL_NAME],
   }).catch(ignoreCancelling);

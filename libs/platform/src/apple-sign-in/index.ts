@@ -1,4 +1,6 @@
 import { createSignIn } from '../provider-sign-in';
 
-/** Apple tells a page without a server nothing about people, so a browser can ask its stand-in alone. */
+/**
+ * In a browser, signing in with Apple needs a server of our own, so only the stand-in works here.
+ */
 export const signInWithApple = createSignIn({});

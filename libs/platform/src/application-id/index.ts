@@ -1,4 +1,4 @@
 import Constants from 'expo-constants';
 
-/** Under which Android knows the application; it starts the names of its resources. */
+/** The application's id on Android, with which the names of its resources begin. */
 export const APPLICATION_ID = Constants.expoConfig?.android?.package ?? '';

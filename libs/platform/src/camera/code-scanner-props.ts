@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface CodeScannerProps {
-  /** The text of a QR code; the same one isn't told again while it stays in sight. */
+  /** Called with the text of a QR code, once for the same code. */
   onRead: (code: { data: string }) => void;
-  /** Stands in place of the picture while the camera may not be used, or there is none. */
+  /** Shown when the user doesn't allow the camera, or there is none. */
   refused: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Lies over the picture. */
+  /** Shown over the picture. */
   children?: ReactNode;
 }

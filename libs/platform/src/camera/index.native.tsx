@@ -3,16 +3,16 @@ import { useEffect, useRef } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import type { CodeScannerProps } from './code-scanner-props';
 
-/** Shows what the camera sees and reads the codes in it; it asks for the permission by itself. */
+/** Shows the picture of the camera, and reads QR codes in it. Requests the permission itself. */
 export const CodeScanner = ({ onRead, refused, style, children }: CodeScannerProps) => {
   const [permission, askForPermission] = useCameraPermissions();
   const last = useRef('');
-  const isOpenQuestion = permission?.status === 'undetermined';
+  const isUndecided = permission?.status === 'undetermined';
   useEffect(() => {
-    if (isOpenQuestion) askForPermission().catch(() => {});
-  }, [askForPermission, isOpenQuestion]);
+    if (isUndecided) askForPermission().catch(() => {});
+  }, [askForPermission, isUndecided]);
 
-  if (!permission || isOpenQuestion) return <View style={style} />;
+  if (!permission || isUndecided) return <View style={style} />;
   if (!permission.granted) return refused;
   return (
     <View style={style}>
@@ -30,6 +30,6 @@ export const CodeScanner = ({ onRead, refused, style, children }: CodeScannerPro
   );
 };
 
-/** Leads to where the device keeps what the application may do. */
+/** Opens the application's page in the system settings, where the user can change permissions. */
 export const openPermissionSettings: (() => Promise<void>) | undefined = () =>
   Linking.openSettings();

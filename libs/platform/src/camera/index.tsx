@@ -2,15 +2,17 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CodeScannerProps } from './code-scanner-props';
 
-const PAUSE = 200;
+const SCAN_INTERVAL_MS = 200;
 
 const loadDetector = () => import('./code-detector');
 
-/** Shows what the camera sees and reads the codes in it; the browser asks for the permission. */
+/**
+ * Shows the picture of the camera, and reads QR codes in it. The browser requests the permission.
+ */
 export const CodeScanner = ({ onRead, refused, style, children }: CodeScannerProps) => {
   const video = useRef<HTMLVideoElement>(null);
   const [isRefused, setRefused] = useState(false);
-  const tell = useEffectEvent((data: string) => onRead({ data }));
+  const handleCode = useEffectEvent((data: string) => onRead({ data }));
 
   useEffect(() => {
     let isOver = false;
@@ -23,22 +25,22 @@ export const CodeScanner = ({ onRead, refused, style, children }: CodeScannerPro
     };
 
     const watch = async (picture: HTMLVideoElement) => {
-      // Outside of secure pages a browser knows no cameras.
+      // Fails on insecure pages, where browsers have no `mediaDevices`.
       stream = await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } });
-      // Whoever closed the scanner meanwhile must not go on being filmed.
+      // The scanner was closed meanwhile, so the camera must be switched off.
       if (isOver) return end();
       picture.srcObject = stream;
       const { readCode } = await loadDetector();
       let last = '';
-      const look = async () => {
-        // There may be no picture yet.
+      const scan = async () => {
+        // Fails as long as there is no picture.
         const data = await readCode(picture).catch(() => undefined);
         if (isOver) return;
-        if (data && data !== last) tell(data);
+        if (data && data !== last) handleCode(data);
         last = data ?? last;
-        timer = setTimeout(look, PAUSE);
+        timer = setTimeout(scan, SCAN_INTERVAL_MS);
       };
-      await look();
+      await scan();
     };
     if (video.current) {
       watch(video.current).catch(() => {

@@ -1,9 +1,9 @@
 import { setImageAsync, setStringAsync } from 'expo-clipboard';
 
-/** Whether the text can be pasted elsewhere now; a browser may refuse. */
+/** Copies a text, and returns whether that succeeded: a browser may refuse it. */
 export const copyText = (text: string): Promise<boolean> => setStringAsync(text).catch(() => false);
 
-/** Whether the picture can be pasted elsewhere now. It is given as a data address. */
+/** Copies a picture, given as a data URL, and returns whether that succeeded. */
 export const copyPicture = (address: string): Promise<boolean> =>
   setImageAsync(address.replace(/^.*?,/, '')).then(
     () => true,

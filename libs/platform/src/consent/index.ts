@@ -1,28 +1,31 @@
 import { getRandomBytes } from 'expo-crypto';
-import { openPage } from './page-window';
+import { openConsentPage } from './page-window';
 
-interface Question {
-  /** Where the provider asks for consent. */
+interface ConsentRequest {
+  /** The provider's page on which the user gives consent. */
   page: string;
   clientId: string;
   scopes: readonly string[];
-  /** Where its page leads afterwards; the provider has to know it. */
+  /** The page to which the provider returns. It must be registered there. */
   returnAddress: string;
-  /** What this provider wants to know besides. */
+  /** Further parameters that this provider needs. */
   extra?: Record<string, string>;
 }
 
-/** Fails with this when somebody closes the page or says no. */
+/** The error message when the user closes the page or refuses. */
 const CANCELLED = 'User cancelled flow';
 
-/** Asks a provider to let us read an account; the answer is a code that its server exchanges once. */
+/**
+ * Asks the user to let the application read an account at a provider (OAuth 2). Returns a code that
+ * the API exchanges for a token.
+ */
 export const askConsent = async ({
   page,
   clientId,
   scopes,
   returnAddress,
   extra,
-}: Question): Promise<string> => {
+}: ConsentRequest): Promise<string> => {
   const state = getRandomBytes(16).join('.');
   const request = new URLSearchParams({
     client_id: clientId,
@@ -32,12 +35,12 @@ export const askConsent = async ({
     state,
     ...extra,
   });
-  const answer = await openPage(`${page}?${request}`, returnAddress);
+  const answer = await openConsentPage(`${page}?${request}`, returnAddress);
   if (!answer) throw new Error(CANCELLED);
 
   const fields = new URLSearchParams(answer.replace(/^[^?]*|#.*$/g, ''));
-  // Somebody else's answer would connect somebody else's account.
-  if (fields.get('state') !== state) throw new Error('The provider answered another question.');
+  // An attacker could send the answer to another request, and so connect another account.
+  if (fields.get('state') !== state) throw new Error('The answer belongs to another request');
   const code = fields.get('code');
   const error = fields.get('error');
   if (!code) throw new Error(error === 'access_denied' ? CANCELLED : `No consent: ${error}`);

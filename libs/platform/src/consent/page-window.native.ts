@@ -1,7 +1,10 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 
-/** Shows a page above the application until it leads back; without an answer, somebody closed it. */
-export const openPage = async (
+/**
+ * Opens a page over the application until it reaches the return address. Returns the full address,
+ * or undefined if the user has closed the page.
+ */
+export const openConsentPage = async (
   address: string,
   returnAddress: string,
 ): Promise<string | undefined> => {

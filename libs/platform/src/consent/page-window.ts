@@ -1,1 +1,1 @@
-export { openPage } from '../provider-sign-in/page-window';
+export { openPage as openConsentPage } from '../provider-sign-in/page-window';

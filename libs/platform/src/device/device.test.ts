@@ -1,10 +1,10 @@
 type Device = typeof import('.');
 
-/** The constants as they are when the application starts on such a device. */
+/** Loads the module as on a device with this system. */
 const start = (OS: string, Version: string | number): Device => {
   let device: Device | undefined;
   jest.isolateModules(() => {
-    // Where the compiler takes it from.
+    // The compiler replaces the import from `react-native` with this one.
     jest.doMock('react-native-web/dist/exports/Platform', () => ({ OS, Version }));
     device = require('.');
   });
@@ -26,7 +26,7 @@ test.each([
   ]);
 });
 
-test('a browser keeps its identifier, and gets one where storage is refused', () => {
+test('the id of a browser is stored, or created for each start if the storage is blocked', () => {
   const id = start('web', '').DEVICE_UNIQUE_ID;
   expect(start('web', '').DEVICE_UNIQUE_ID).toBe(id);
 

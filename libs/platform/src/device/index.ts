@@ -9,7 +9,7 @@ export const MACOS = 'macos';
 export const IS_IOS = Platform.OS === IOS;
 export const IS_MAC = Platform.OS === MACOS;
 export const IS_ANDROID = Platform.OS === ANDROID;
-/** A third platform: neither Android nor iOS, whatever device the browser runs on. */
+/** True in every browser, also on phones. Then `IS_IOS` and `IS_ANDROID` are false. */
 export const IS_WEB = Platform.OS === 'web';
 
 export const IS_ABOVE_14_IOS = IS_IOS && Number.parseInt(String(Platform.Version), 10) >= 14;

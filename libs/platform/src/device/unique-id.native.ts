@@ -3,18 +3,20 @@ import { AFTER_FIRST_UNLOCK, getItem, setItem } from 'expo-secure-store';
 
 const KEY = 'device-id';
 
-/** Names this device to the server; drawn once and kept where other applications can't read it. */
-export const DEVICE_UNIQUE_ID = readOrDraw();
+/**
+ * Identifies this device to the server. Created at the first start, and stored in the key store.
+ */
+export const DEVICE_UNIQUE_ID = readOrCreateId();
 
-function readOrDraw(): string {
-  const drawn = uuid.v4();
+function readOrCreateId(): string {
+  const created = uuid.v4();
   try {
-    const kept = getItem(KEY);
-    // A message may start the application while the device is locked.
-    if (!kept) setItem(KEY, drawn, { keychainAccessible: AFTER_FIRST_UNLOCK });
-    return kept || drawn;
+    const stored = getItem(KEY);
+    // A push message can start the application while the device is locked.
+    if (!stored) setItem(KEY, created, { keychainAccessible: AFTER_FIRST_UNLOCK });
+    return stored || created;
   } catch {
-    // A locked or damaged key store must not keep the application from starting.
-    return drawn;
+    // The application must start also with a locked or damaged key store.
+    return created;
   }
 }

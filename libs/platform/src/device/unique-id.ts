@@ -1,18 +1,20 @@
 const KEY = 'device-id';
 
-/** Names this browser to the server; drawn once and kept with the site's data. */
-export const DEVICE_UNIQUE_ID = readOrDraw();
+/**
+ * Identifies this browser to the server. Created at the first start, and kept in the local storage.
+ */
+export const DEVICE_UNIQUE_ID = readOrCreateId();
 
-function readOrDraw(): string {
-  // Not randomUUID: browsers offer it on secure origins only.
+function readOrCreateId(): string {
+  // Not `randomUUID`, which browsers have only on secure pages.
   const bytes = crypto.getRandomValues(new Uint8Array(16));
-  const drawn = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
+  const created = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
   try {
-    const kept = localStorage.getItem(KEY);
-    if (!kept) localStorage.setItem(KEY, drawn);
-    return kept || drawn;
+    const stored = localStorage.getItem(KEY);
+    if (!stored) localStorage.setItem(KEY, created);
+    return stored || created;
   } catch {
-    // A browser that refuses storage is a new device each time.
-    return drawn;
+    // A browser that blocks the storage gets a new id at each start.
+    return created;
   }
 }

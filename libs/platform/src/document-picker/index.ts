@@ -1,7 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 
 export interface PickedDocument {
-  /** Good for this run of the application. */
+  /** Valid until the application is closed. */
   uri: string;
   name: string;
   type?: string;
@@ -9,7 +9,7 @@ export interface PickedDocument {
   size?: number;
 }
 
-/** Lets somebody choose files of these types; an empty list is what is left when nobody does. */
+/** Lets the user choose files of these types. Returns an empty list if the user cancels. */
 export const pickDocuments = async (types: string[]): Promise<PickedDocument[]> => {
   const { assets } = await getDocumentAsync({ type: types, multiple: true });
   return (assets ?? []).map(({ uri, name, mimeType, size }) => ({

@@ -1,5 +1,5 @@
 export type DownloadedFile = {
-  /** Where the file lies on this device. */
+  /** The address of the file on this device. */
   data: string;
   info(): { status: number };
   base64(): Promise<string>;

@@ -5,15 +5,15 @@ import type { DownloadedFile } from './downloaded-file';
 
 export type { DownloadedFile };
 
-/** Fetches a file into the device's cache. Fails without an answer, not with a bad one. */
+/** Downloads a file to the cache folder. Throws only without an answer, so check the status. */
 export const downloadToCache = async (
   url: string,
   headers: Record<string, string> = {},
 ): Promise<DownloadedFile> => {
   const response = await fetch(url, { headers });
-  // Galleries and other applications know a file by its ending.
-  const ending = /^image\/(\w+)/.exec(response.headers.get('content-type') ?? '')?.[1] ?? 'tmp';
-  const file = new File(Paths.cache, `${randomUUID()}.${ending}`);
+  // Galleries and other applications recognise a file by its extension.
+  const extension = /^image\/(\w+)/.exec(response.headers.get('content-type') ?? '')?.[1] ?? 'tmp';
+  const file = new File(Paths.cache, `${randomUUID()}.${extension}`);
   await file.write(await response.bytes());
   return {
     data: file.uri,

@@ -2,7 +2,10 @@ import type { DownloadedFile } from './downloaded-file';
 
 export type { DownloadedFile };
 
-/** Fetches a file and keeps it until the page is left. Fails without an answer, not with a bad one. */
+/**
+ * Downloads a file, and keeps it until the page is closed. Throws only without an answer, so check
+ * the status.
+ */
 export const downloadToCache = async (
   url: string,
   headers: Record<string, string> = {},

@@ -20,7 +20,7 @@ const EFFECTS = {
 };
 export type HapticKind = keyof typeof EFFECTS;
 
-/** A short vibration, where the device has one; nobody waits for it. */
+/** Vibrates briefly, if the device can. Errors are ignored. */
 export const vibrate = (kind: HapticKind): void => {
   EFFECTS[kind]().catch(() => {});
 };

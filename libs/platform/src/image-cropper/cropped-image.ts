@@ -1,4 +1,4 @@
-/** A piece of a picture, in fractions of its width and height. */
+/** A rectangle of a picture, in fractions of its width and height. */
 export interface PicturePart {
   x: number;
   y: number;
@@ -7,16 +7,17 @@ export interface PicturePart {
 }
 
 export interface CropOptions {
+  /** The size of the new picture. */
   width: number;
   height: number;
-  /** Without one, the largest piece of that shape out of the middle. */
+  /** By default, the largest rectangle of this shape in the middle. */
   part?: PicturePart;
 }
 
 export interface CroppedImage {
   width: number;
   height: number;
-  /** Address of the new picture, good for this run of the application. */
+  /** The address of the new picture, valid until the application is closed. */
   path: string;
   mime: string;
   /** In bytes. */
@@ -25,15 +26,15 @@ export interface CroppedImage {
 
 type Size = Pick<CropOptions, 'height' | 'width'>;
 
-/** Given a picture's own size. */
+/** Returns the options for a picture of this size. */
 export type ChooseOptions = (picture: Size) => CropOptions;
 
-/** Some browsers draw nothing at all on a larger canvas. */
-const MOST_PIXELS = 4096 * 4096;
+/** Some browsers draw nothing on a larger canvas. */
+const MAX_PIXELS = 4096 * 4096;
 
-/** All of a picture, as large as it is or can be. */
+/** Keeps the whole picture, and makes it smaller only if it has too many pixels. */
 export const chooseWhole: ChooseOptions = ({ width, height }) => {
-  const scale = Math.min(1, Math.sqrt(MOST_PIXELS / (width * height)));
+  const scale = Math.min(1, Math.sqrt(MAX_PIXELS / (width * height)));
   return {
     width: Math.floor(width * scale),
     height: Math.floor(height * scale),
@@ -41,7 +42,7 @@ export const chooseWhole: ChooseOptions = ({ width, height }) => {
   };
 };
 
-/** Which rectangle of a picture is wanted, in its own pixels. */
+/** Returns the rectangle to cut out, in pixels of the original picture. */
 export const findPiece = (picture: Size, { width, height, part }: CropOptions): PicturePart => {
   if (part) {
     return {

@@ -8,10 +8,10 @@ import {
   findPiece,
 } from './cropped-image';
 
-/** Cuts a piece out of a picture, and scales it. */
+/** Cuts a rectangle out of a picture, and scales it. */
 export const cropImage = (path: string, options: CropOptions) => draw(path, () => options);
 
-/** Draws a picture anew, without what its file tells besides, such as where it was taken. */
+/** Creates a copy of a picture without its metadata, such as the place where it was taken. */
 export const redrawImage = (path: string) => draw(path, chooseWhole);
 
 const draw = async (path: string, choose: ChooseOptions): Promise<CroppedImage> => {

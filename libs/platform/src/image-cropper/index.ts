@@ -8,10 +8,10 @@ import {
 
 const TYPE = 'image/jpeg';
 
-/** Cuts a piece out of a picture, and scales it. */
+/** Cuts a rectangle out of a picture, and scales it. */
 export const cropImage = (path: string, options: CropOptions) => draw(path, () => options);
 
-/** Draws a picture anew, without what its file tells besides, such as where it was taken. */
+/** Creates a copy of a picture without its metadata, such as the place where it was taken. */
 export const redrawImage = (path: string) => draw(path, chooseWhole);
 
 const draw = async (path: string, choose: ChooseOptions): Promise<CroppedImage> => {
@@ -22,7 +22,7 @@ const draw = async (path: string, choose: ChooseOptions): Promise<CroppedImage> 
   const piece = findPiece(picture, options);
   const context = canvas.getContext('2d');
   if (context) {
-    // What can be seen through would turn black.
+    // JPEG has no transparency: transparent areas would become black.
     context.fillStyle = 'white';
     context.fillRect(0, 0, width, height);
     context.imageSmoothingQuality = 'high';

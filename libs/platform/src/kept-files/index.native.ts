@@ -1,18 +1,18 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-/** Where the system never cleans up. */
+/** The system never deletes files in the document folder. */
 const getFolder = () => new Directory(Paths.document, 'kept-files');
 
-/** Copies of files that are needed again after the application was closed. */
+/** Copies of files that are still needed after the application was closed. */
 export const keptFiles = {
-  /** Copies what lies at an address. */
+  /** Copies the file at an address. */
   async keep(name: string, address: string): Promise<void> {
     const folder = getFolder();
     folder.create({ idempotent: true, intermediates: true });
     const copy = new File(folder, name);
     if (!copy.exists) await new File(address).copy(copy);
   },
-  /** The address of the copy; nothing if there is none. */
+  /** Returns the address of the copy, or undefined if there is none. */
   async find(name: string): Promise<string | undefined> {
     const file = new File(getFolder(), name);
     return file.exists ? file.uri : undefined;

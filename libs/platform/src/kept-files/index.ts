@@ -1,12 +1,12 @@
 /*
- * Copies of files that are needed again after the page was closed. The browser keeps them in its
- * database, which has room for far more than its storage for texts.
+ * Copies of files that are still needed after the page was closed. They are in IndexedDB, which has
+ * far more space than the local storage.
  */
 
 const DATABASE = 'korvane-files';
 const FILES = 'files';
 
-/** For as long as the page is open, a file has one address. */
+/** The object URLs created so far, so that each file has only one. */
 const addresses = new Map<string, string>();
 
 const openDatabase = () =>
@@ -17,7 +17,7 @@ const openDatabase = () =>
     request.onerror = () => reject(request.error);
   });
 
-const ask = async <Result>(
+const runTransaction = async <Result>(
   mode: IDBTransactionMode,
   action: (files: IDBObjectStore) => IDBRequest<Result>,
 ): Promise<Result> => {
@@ -36,19 +36,19 @@ const ask = async <Result>(
 };
 
 export const keptFiles = {
-  /** Copies what lies at an address. */
+  /** Copies the file at an address. */
   async keep(name: string, address: string): Promise<void> {
     const response = await fetch(address);
-    // Some browsers lose a file itself with the page that it was chosen in.
+    // Not as a `File`, which some browsers can't read any more after the page was closed.
     const content = await response.arrayBuffer();
     const type = response.headers.get('content-type') ?? '';
-    await ask('readwrite', (files) => files.put({ content, type }, name));
+    await runTransaction('readwrite', (files) => files.put({ content, type }, name));
   },
-  /** The address of the copy; nothing if there is none. */
+  /** Returns the address of the copy, or undefined if there is none. */
   async find(name: string): Promise<string | undefined> {
     const known = addresses.get(name);
     if (known) return known;
-    const file = await ask<{ content: ArrayBuffer; type: string } | undefined>(
+    const file = await runTransaction<{ content: ArrayBuffer; type: string } | undefined>(
       'readonly',
       (files) => files.get(name),
     );
@@ -61,6 +61,6 @@ export const keptFiles = {
     const address = addresses.get(name);
     if (address) URL.revokeObjectURL(address);
     addresses.delete(name);
-    await ask('readwrite', (files) => files.delete(name));
+    await runTransaction('readwrite', (files) => files.delete(name));
   },
 };

@@ -3,24 +3,24 @@ import { AppState } from 'react-native';
 const listeners = new Set<() => void>();
 
 /**
- * Calls the listener when the page is closed or hidden, the application goes to the background or the
- * person signs out, and at once if it is in the background: it may not run again. The function returned
- * ends the subscription.
+ * Calls the listener when the page is closed or hidden, the application goes to the background, or
+ * the user signs out. Calls it at once if the application is in the background already, because it
+ * may be ended at any time. Returns a function that removes the listener.
  */
 export const onLeaving = (listener: () => void): (() => void) => {
-  const tell = (state: typeof AppState.currentState) => {
+  const handleState = (state: typeof AppState.currentState) => {
     if (state === 'background') listener();
   };
-  const subscription = AppState.addEventListener('change', tell);
+  const subscription = AppState.addEventListener('change', handleState);
   listeners.add(listener);
-  tell(AppState.currentState);
+  handleState(AppState.currentState);
   return () => {
     subscription.remove();
     listeners.delete(listener);
   };
 };
 
-/** Called before the person is signed out. Listeners that are added meanwhile are called as well. */
+/** Calls the listeners before the user is signed out, also those that are added meanwhile. */
 export const tellLeaving = () => {
   for (const listener of listeners) listener();
 };

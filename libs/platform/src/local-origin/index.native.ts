@@ -1,5 +1,5 @@
 /**
- * Where the local server answers. The commands that build the application say so; without them, on
- * an Android device `adb reverse tcp:4000 tcp:4000` leads there.
+ * The origin of the local server, set by the commands that build the application. An Android device
+ * reaches the default one after `adb reverse tcp:4000 tcp:4000`.
  */
 export const LOCAL_ORIGIN = process.env.EXPO_PUBLIC_SANDBOX_ORIGIN || 'http://localhost:4000';

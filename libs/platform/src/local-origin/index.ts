@@ -1,2 +1,2 @@
-/** Where the local server answers: the page's own origin. Some tests have no page. */
+/** The origin of the local server, which also serves the page. Empty in tests without a page. */
 export const LOCAL_ORIGIN = globalThis.location?.origin ?? '';

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 
 let isOn = false;
 
-const ask = () => {
+const update = () => {
   isLowPowerModeEnabledAsync().then(
     (isEnabled) => {
       isOn = isEnabled;
@@ -12,14 +12,14 @@ const ask = () => {
   );
 };
 
-ask();
+update();
 addLowPowerModeListener(({ lowPowerMode }) => {
   isOn = lowPowerMode;
 });
-// Android doesn't tell what has changed while the application was out of sight.
+// Android sends no event for a change while the application was in the background.
 AppState.addEventListener('change', (state) => {
-  if (state === 'active') ask();
+  if (state === 'active') update();
 });
 
-/** Whether the device saves its battery. */
+/** Whether the device is in its battery saving mode. */
 export const isInLowPowerMode = () => isOn;

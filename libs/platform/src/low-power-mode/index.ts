@@ -1,2 +1,2 @@
-/** Browsers don't tell whether the device saves its battery. */
+/** Browsers don't know whether the device is in its battery saving mode. */
 export const isInLowPowerMode = () => false;

@@ -3,8 +3,8 @@ import { Linking } from 'react-native';
 import { IS_IOS } from '../device';
 
 /**
- * Opens as a part of this application's task. For a task of its own, Android answers at once, before
- * the package listens for the answer; then the package waits for ever and refuses the next call.
+ * Without the flag for a new task: with it, Android sends the result before the package listens for
+ * it, so that the package waits forever and refuses the next call.
  */
 const INBOX = { category: 'android.intent.category.APP_EMAIL' };
 
@@ -13,7 +13,7 @@ export const openMailInbox = async (): Promise<void> => {
   try {
     await startActivityAsync('android.intent.action.MAIN', INBOX);
   } catch {
-    // No program offers an inbox; one that writes letters may be there.
+    // No application can show an inbox, but one may be able to write a message.
     await Linking.openURL('mailto:');
   }
 };

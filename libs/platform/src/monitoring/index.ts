@@ -1,4 +1,4 @@
-import { beforeBackground, type MonitoringConfig, startSending, tell } from './intake';
+import { beforeBackground, type MonitoringConfig, queueEvent, startSending } from './intake';
 import { watchRequests } from './watch-requests';
 
 interface LogLine {
@@ -13,9 +13,9 @@ interface Failure {
   stack?: string;
 }
 
-const NANOSECONDS = 1_000_000;
+const NANOSECONDS_PER_MS = 1_000_000;
 
-/** The service takes no other form of names. */
+/** The service accepts only ids of this form. */
 const createUuid = () =>
   'xxxxxxxx-xxxx-4xxx-8xxx-xxxxxxxxxxxx'.replace(/x/g, () =>
     Math.floor(Math.random() * 16).toString(16),
@@ -25,21 +25,21 @@ const openView = (name: string) => ({
   id: createUuid(),
   name,
   start: Date.now(),
-  /** Of its description; the service keeps the latest. */
+  /** Counts the reports of this view. The service keeps the latest one. */
   version: 0,
   counts: { action: 0, error: 0, resource: 0 },
 });
 
 const session = { id: createUuid(), type: 'user' };
 let user: { id: string } | undefined;
-/** What comes before the first screen belongs to the start itself. */
+/** Events before the first screen belong to this view. */
 let view = openView('ApplicationLaunch');
 
-/** Something that happened in the current view. */
-const tellEvent = (type: keyof typeof view.counts, about: object, context?: object) => {
+/** Reports an event in the current view. */
+const reportEvent = (type: keyof typeof view.counts, about: object, context?: object) => {
   view.counts[type] += 1;
   const { id, name } = view;
-  tell('rum', {
+  queueEvent('rum', {
     type,
     [type]: { id: createUuid(), ...about },
     context,
@@ -50,10 +50,10 @@ const tellEvent = (type: keyof typeof view.counts, about: object, context?: obje
   });
 };
 
-const describeView = (isActive: boolean) => {
+const reportView = (isActive: boolean) => {
   const { counts, id, name, start } = view;
   view.version += 1;
-  tell('rum', {
+  queueEvent('rum', {
     type: 'view',
     session,
     usr: user,
@@ -62,7 +62,7 @@ const describeView = (isActive: boolean) => {
       name,
       url: name,
       is_active: isActive,
-      time_spent: (Date.now() - start) * NANOSECONDS,
+      time_spent: (Date.now() - start) * NANOSECONDS_PER_MS,
       action: { count: counts.action },
       error: { count: counts.error },
       resource: { count: counts.resource },
@@ -71,28 +71,30 @@ const describeView = (isActive: boolean) => {
   });
 };
 
-/** A small client of Datadog's interfaces for applications. */
+/** A small client for the HTTP interface of Datadog. */
 export const monitoring = {
   start(config: MonitoringConfig) {
     if (!startSending(config)) return;
-    beforeBackground(() => describeView(true));
+    beforeBackground(() => reportView(true));
     watchRequests(({ method, origin, status, milliseconds }) => {
-      const duration = milliseconds * NANOSECONDS;
-      tellEvent('resource', { type: 'fetch', method, url: origin, status_code: status, duration });
+      const duration = milliseconds * NANOSECONDS_PER_MS;
+      const about = { type: 'fetch', method, url: origin, status_code: status, duration };
+      reportEvent('resource', about);
     });
   },
-  /** Every later report tells to whom it has happened; nobody known without an id. */
+  /** Adds the user to all later reports, or removes it if there is no id. */
   setUser(id?: string) {
     user = id ? { id } : undefined;
   },
-  log: (line: LogLine) => tell('logs', { ...line, usr: user }),
-  reportError: (failure: Failure, context?: object) => tellEvent('error', failure, context),
-  /** Another screen is shown. */
+  log: (line: LogLine) => queueEvent('logs', { ...line, usr: user }),
+  reportError: (failure: Failure, context?: object) => reportEvent('error', failure, context),
+  /** Called when another screen is shown. */
   showView(name: string) {
-    describeView(false);
+    reportView(false);
     view = openView(name);
-    describeView(true);
+    reportView(true);
   },
-  /** Somebody has pressed a control. */
-  reportPress: (control: string) => tellEvent('action', { type: 'tap', target: { name: control } }),
+  /** Called when the user presses a control. */
+  reportPress: (control: string) =>
+    reportEvent('action', { type: 'tap', target: { name: control } }),
 };

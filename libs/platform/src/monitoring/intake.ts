@@ -2,38 +2,40 @@ import { AppState } from 'react-native';
 import { sendReport } from '../send-report';
 
 export interface MonitoringConfig {
-  /** Origin of the service's intake. */
+  /** The origin of the address that receives the events. */
   url: string;
   clientToken: string;
   applicationId: string;
   env: string;
   service: string;
   version: string;
-  /** How many of a hundred runs report anything. */
+  /** The percentage of starts after which events are sent. */
   sessionSamplingRate: number;
 }
 
-/** The service takes lines of a log at one address, and what it calls user monitoring at another. */
+/** The service has one address for log lines and one for events ("real user monitoring"). */
 type Kind = 'logs' | 'rum';
 type Send = (kind: Kind, events: string[], isLast: boolean) => Promise<unknown>;
 
-/** Events that come close together travel together. */
-const PAUSE_MS = 2000;
-const MOST_WAITING = 200;
+/** Events within this time are sent in one request. */
+const SEND_DELAY_MS = 2000;
+const MAX_WAITING = 200;
 
 let waiting: { kind: Kind; event: string }[] = [];
 let send: Send | undefined;
-/** Events wait for others that come soon, and for the answer to the last ones. */
+/** True during the delay before a request, and until it is answered. */
 let isPausing = false;
 
-/** Sends an event together with the next ones. What comes before the start waits for it. */
-export const tell = (kind: Kind, event: object) => {
+/** Sends an event together with the next ones, but not before `startSending` is called. */
+export const queueEvent = (kind: Kind, event: object) => {
   waiting.push({ kind, event: JSON.stringify({ ...event, date: Date.now() }) });
-  if (waiting.length > MOST_WAITING) waiting.shift();
+  if (waiting.length > MAX_WAITING) waiting.shift();
   flushLater();
 };
 
-/** Sends from now on, unless this run is outside of the sample. Answers whether it sends. */
+/**
+ * Starts to send events, or drops them if this start isn't in the sample. Returns whether it sends.
+ */
 export const startSending = (config: MonitoringConfig) => {
   const isSampled = Math.random() * 100 < config.sessionSamplingRate;
   send = isSampled ? createSender(config) : async () => {};
@@ -41,18 +43,21 @@ export const startSending = (config: MonitoringConfig) => {
   return isSampled;
 };
 
-/** An application in the background can end at any time, so nothing waits there. */
-export const beforeBackground = (tellLast: () => void) =>
+/**
+ * Sends all waiting events when the application goes to the background, where it can be ended at
+ * any time. The callback can add the last ones.
+ */
+export const beforeBackground = (queueLastEvents: () => void) =>
   AppState.addEventListener('change', (state) => {
     if (state !== 'background') return;
-    tellLast();
+    queueLastEvents();
     flush(true);
   });
 
 async function flushLater() {
   if (!send || isPausing || waiting.length === 0) return;
   isPausing = true;
-  await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+  await new Promise((resolve) => setTimeout(resolve, SEND_DELAY_MS));
   await flush();
   isPausing = false;
   flushLater();
@@ -64,7 +69,7 @@ async function flush(isLast = false) {
     return events.length > 0 && send?.(kind, events, isLast);
   });
   waiting = [];
-  // A report that can't be sent must not lead to another one.
+  // Errors are ignored, because each would be reported and cause the next one.
   await Promise.allSettled(reports);
 }
 
@@ -76,11 +81,11 @@ function createSender({ url, clientToken, applicationId, ...config }: Monitoring
     ddtags: `env:${env},version:${version},application_id:${applicationId}`,
     service,
   });
-  // As it is now: the monitoring hears of requests, and not of its own.
+  // The original `fetch`, so that the requests of the monitoring aren't reported themselves.
   const { fetch } = globalThis;
   const common = JSON.stringify({ application: { id: applicationId }, service, version });
   return (kind, events, isLast) => {
-    // Each line is one object: what all have in common, and what the event adds to it.
+    // Each line is one JSON object with the common fields and those of the event.
     const body = events.map((event) => `${common.slice(0, -1)},${event.slice(1)}`).join('\n');
     return sendReport(`${url}/api/v2/${kind}?${query}`, body, { isLast, request: fetch });
   };

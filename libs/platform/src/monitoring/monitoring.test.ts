@@ -32,7 +32,7 @@ beforeEach(() => {
 
 afterEach(() => jest.runAllTimersAsync());
 
-test('the service hears of errors, and of the screens, presses and requests around them', async () => {
+test('reports errors, screens, presses and requests', async () => {
   monitoring.reportError({ message: 'before the start', source: 'custom' });
   jest.runAllTimers();
   expect(requests).toEqual([]);
@@ -74,28 +74,30 @@ test('the service hears of errors, and of the screens, presses and requests arou
   ]);
 });
 
-test('a run outside of the sample reports nothing', () => {
+test('reports nothing if this start isn’t in the sample', () => {
   monitoring.start({ ...config, sessionSamplingRate: 0 });
   monitoring.reportError({ message: 'Oh', source: 'custom' });
   jest.runAllTimers();
   expect(requests).toEqual([]);
 });
 
-test('a service that never answers takes one connection, and no room from what people change', async () => {
-  const asked = jest.fn((_address: string, _init: RequestInit) => new Promise<Response>(() => {}));
-  globalThis.fetch = asked as never;
+test('a service that never answers uses one connection, and few bytes of `keepalive` requests', async () => {
+  const fetchMock = jest.fn(
+    (_address: string, _init: RequestInit) => new Promise<Response>(() => {}),
+  );
+  globalThis.fetch = fetchMock as never;
   monitoring.start(config);
-  asked.mockClear();
+  fetchMock.mockClear();
   for (let count = 0; count < 100; count += 1) {
     monitoring.reportPress('LIKE');
     await jest.advanceTimersByTimeAsync(100);
   }
-  expect(asked).toHaveBeenCalledTimes(1);
+  expect(fetchMock).toHaveBeenCalledTimes(1);
   for (let count = 0; count < 100; count += 1) {
     monitoring.reportPress('LIKE');
     changeState('background');
   }
-  const kept = asked.mock.calls.flatMap(([, { keepalive, body }]) => (keepalive ? [body] : []));
+  const kept = fetchMock.mock.calls.flatMap(([, { keepalive, body }]) => (keepalive ? [body] : []));
   expect(kept.length).toBeGreaterThan(0);
   expect(kept.join('').length).toBeLessThan(16_000);
 });

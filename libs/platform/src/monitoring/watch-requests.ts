@@ -2,17 +2,17 @@ import { LOCAL_ORIGIN } from '../local-origin';
 
 interface AnsweredRequest {
   method: string;
-  /** Only where it went: the rest of an address may hold what lets people in. */
+  /** Without the rest of the address, which may contain credentials. */
   origin: string;
-  /** 0 where no answer came. */
+  /** 0 without an answer. */
   status: number;
   milliseconds: number;
 }
 
 const ORIGIN = /^https?:\/\/[^/?#]+/;
 
-/** Hears of every request that the application makes, once it is answered or has failed. */
-export const watchRequests = (tell: (request: AnsweredRequest) => void) => {
+/** Calls the listener for every request of the application, after it was answered or has failed. */
+export const watchRequests = (listener: (request: AnsweredRequest) => void) => {
   const { fetch } = globalThis;
   globalThis.fetch = async (input, init) => {
     const start = Date.now();
@@ -25,7 +25,7 @@ export const watchRequests = (tell: (request: AnsweredRequest) => void) => {
       const { method = 'GET', url = String(input) } = Object(input) as Partial<Request>;
       const [origin = LOCAL_ORIGIN] = ORIGIN.exec(url) ?? [];
       const milliseconds = Date.now() - start;
-      tell({ method: init?.method ?? method, origin, status, milliseconds });
+      listener({ method: init?.method ?? method, origin, status, milliseconds });
     }
   };
 };

@@ -1,6 +1,6 @@
 /**
- * Services that can be reached only through native code of their makers, which is not part of the
- * application. Whoever calls one goes without it; to put one in, give it a value here.
+ * Services that need the native code of their vendors, which the application doesn't contain. They
+ * are undefined, and callers skip them. To add one, give it a value here.
  */
 
 interface NamesUser {
@@ -8,7 +8,7 @@ interface NamesUser {
 }
 
 export interface Attribution {
-  /** Tells which link, or which advertisement, has led to the installation. */
+  /** Finds the link or advertisement that has led to the installation. */
   start(listeners: { onDeepLink(link: { data?: Record<string, unknown> }): void }): void;
 }
 

@@ -6,11 +6,11 @@ import {
 } from 'expo-network';
 
 let isOnline = true;
-let isTold = false;
+let hasChanged = false;
 const listeners = new Set<() => void>();
 
-/** An unknown kind of network, such as that of some VPNs, is one all the same. */
-const learn = ({ type }: NetworkState) => {
+/** Counts an unknown type of network as online, because some VPNs have one. */
+const update = ({ type }: NetworkState) => {
   const isOnlineNow = type !== NetworkStateType.NONE;
   if (isOnlineNow === isOnline) return;
   isOnline = isOnlineNow;
@@ -18,13 +18,13 @@ const learn = ({ type }: NetworkState) => {
 };
 
 addNetworkStateListener((state) => {
-  isTold = true;
-  learn(state);
+  hasChanged = true;
+  update(state);
 });
-// Android tells nothing by itself as long as nothing changes. Who gets no answer passes for online.
+// Android sends no event for the initial state. If it can't be read, the device counts as online.
 getNetworkStateAsync().then(
   (state) => {
-    if (!isTold) learn(state);
+    if (!hasChanged) update(state);
   },
   () => {},
 );
@@ -32,7 +32,7 @@ getNetworkStateAsync().then(
 export const network = {
   isOnline: (): boolean => isOnline,
   subscribe(onChange: () => void): () => void {
-    // One of its own, so that nobody ends the subscription of somebody else.
+    // A new function for each subscription, so that the same callback can be subscribed twice.
     const listener = () => onChange();
     listeners.add(listener);
     return () => void listeners.delete(listener);

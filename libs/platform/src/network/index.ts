@@ -1,9 +1,9 @@
 const EVENTS = ['online', 'offline'];
 
-/** Whether the device has a network at all; a server may be out of reach all the same. */
 export const network = {
+  /** Whether the device has a network. A server may still be unreachable. */
   isOnline: (): boolean => navigator.onLine !== false,
-  /** The function returned ends the subscription. */
+  /** Returns a function that ends the subscription. */
   subscribe(onChange: () => void): () => void {
     for (const event of EVENTS) addEventListener(event, onChange);
     return () => {

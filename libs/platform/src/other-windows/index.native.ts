@@ -1,4 +1,4 @@
-/** There are none. */
+/** On phones, the application has only one window. */
 export const otherWindows = {
   async tell(_subject: string, _text: string): Promise<void> {},
   listen(_subject: string, _listener: (text: string) => void): void {},

@@ -1,9 +1,9 @@
-/** So long, what a window has told may be on its way to the others. */
-const NEWS_MS = 1000;
+/** After this time, the other windows have received a message. */
+const MESSAGE_DELAY_MS = 1000;
 
 /**
- * The other windows of the same browser. What is told goes through the storage and is kept nowhere;
- * they hear it before anything that is stored afterwards.
+ * Sends messages to the other windows of the same browser, through events of the local storage.
+ * Windows receive a message before changes that are stored after it.
  */
 export const otherWindows = {
   async tell(subject: string, text: string): Promise<void> {
@@ -16,16 +16,19 @@ export const otherWindows = {
     });
   },
   /**
-   * Pages that were left are put aside, and shown again when somebody goes back. Of what other windows
-   * told meanwhile, most browsers tell them nothing.
+   * Calls the listener when the browser shows a page again from its back/forward cache. Most
+   * browsers don't deliver messages that were sent while the page was there.
    */
   listenToReturn(listener: () => void): void {
     addEventListener('pageshow', ({ persisted }) => persisted && listener());
   },
-  /** Does something once no other window does it, and after hearing what that one had to tell. */
+  /**
+   * Runs a task while no other window runs it. If another window was first, waits for it to end and
+   * for its messages to arrive.
+   */
   async alone(subject: string, task: () => Promise<void>): Promise<void> {
     const { locks } = navigator;
-    // Only secure pages have them.
+    // Browsers have locks only on secure pages.
     if (!locks) return task();
     const isDone = await locks.request(subject, { ifAvailable: true }, async (lock) => {
       if (lock) await task();
@@ -33,7 +36,7 @@ export const otherWindows = {
     });
     if (isDone) return;
     await locks.request(subject, async () => {
-      await new Promise((resolve) => setTimeout(resolve, NEWS_MS));
+      await new Promise((resolve) => setTimeout(resolve, MESSAGE_DELAY_MS));
       await task();
     });
   },

@@ -1,6 +1,6 @@
 /**
- * How many there are of what can't be counted, only looked at one by one: `hasMore` says whether
- * there are more than that. Ten thousand take 28 looks.
+ * Counts photos by binary search, because the system doesn't count them. `hasMore` says whether
+ * there are more than the given number. For 10,000 photos it is called 28 times.
  */
 export const count = async (hasMore: (number: number) => Promise<boolean>): Promise<number> => {
   let most = 0;

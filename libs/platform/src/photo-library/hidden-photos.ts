@@ -1,6 +1,8 @@
 import type { PhotoLibrary } from './photo-library';
 
-/** Where the application sees no photos but those that are handed to it one by one. */
+/**
+ * For systems on which the application can't list photos, only receive those that the user picks.
+ */
 export const hiddenPhotos: Omit<PhotoLibrary, 'takePhoto'> = {
   getAccess: async () => 'none',
   listAlbums: async () => [],

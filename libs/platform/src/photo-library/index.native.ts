@@ -21,8 +21,8 @@ import { count } from './count';
 import { hiddenPhotos } from './hidden-photos';
 import type { PhotoAlbum, PhotoLibrary } from './photo-library';
 
-/** Not to write any, and no films or sounds. */
-const WANTED = [false, ['photo']] as [boolean, ['photo']];
+/** Permission to read, not to write, and only for photos. */
+const READ_PHOTOS = [false, ['photo']] as [boolean, ['photo']];
 
 const photosOf = (album?: Album) => {
   const photos = new Query().eq(AssetField.MEDIA_TYPE, MediaType.IMAGE);
@@ -32,7 +32,7 @@ const photosOf = (album?: Album) => {
 const latestOf = (album?: Album) =>
   photosOf(album).orderBy({ key: AssetField.CREATION_TIME, ascending: false });
 
-/** The name of a photo is an address, too. */
+/** The id of a photo is also an address that can be displayed. */
 const list = async (photos: Query) => (await photos.exeForMetadata()).map(({ id }) => id);
 
 const describe = async (album: Album): Promise<PhotoAlbum> => {
@@ -44,10 +44,10 @@ const describe = async (album: Album): Promise<PhotoAlbum> => {
 
 const shownPhotos: typeof hiddenPhotos = {
   async getAccess(canAsk) {
-    const present = await getPermissionsAsync(...WANTED);
+    const present = await getPermissionsAsync(...READ_PHOTOS);
     const mayAsk = canAsk && !present.granted && present.canAskAgain;
     const { accessPrivileges, granted } = mayAsk
-      ? await requestPermissionsAsync(...WANTED)
+      ? await requestPermissionsAsync(...READ_PHOTOS)
       : present;
     if (accessPrivileges === 'limited') return 'partial';
     return granted ? 'all' : 'none';
@@ -69,7 +69,8 @@ const shownPhotos: typeof hiddenPhotos = {
   async getFile(photo) {
     const address = await new Asset(photo).getUri();
     if (!IS_ANDROID) return address;
-    // There, `fetch` finds no file in whose address a letter is escaped, such as a blank.
+    // On Android, `fetch` doesn't find files with escaped characters in their address, such as
+    // spaces.
     const original = new File(address);
     const copy = new File(Paths.cache, `${randomUUID()}${original.extension}`);
     await original.copy(copy);
@@ -81,10 +82,10 @@ const shownPhotos: typeof hiddenPhotos = {
   },
 };
 
-/** The first version of Android that has a gallery of its own for applications. */
+/** From this version on, Android has a photo picker that needs no permission. */
 const ANDROID_13 = 33;
 
-/** Google lets only galleries and their like ask for all photos there. */
+/** Google allows only galleries and similar applications to request access to all photos. */
 const systemGallery: typeof hiddenPhotos = {
   ...hiddenPhotos,
   choosePhoto: async () =>
@@ -96,7 +97,7 @@ export const photoLibrary: PhotoLibrary = {
   async takePhoto() {
     const { granted, canAskAgain } = await requestCameraPermissionsAsync();
     if (!granted) {
-      // Whoever has just refused knows why there is no camera.
+      // The user has just refused, so an error message isn't needed.
       if (canAskAgain) return undefined;
       throw new Error('The camera may not be used');
     }

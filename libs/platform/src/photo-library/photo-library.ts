@@ -1,34 +1,36 @@
-/** How many of the photos the application may see; `partial`: those that were picked for it. */
+/** Which photos the application may read. `partial`: only those that the user has selected. */
 export type PhotoAccess = 'all' | 'none' | 'partial';
 
 export interface PhotoAlbum {
   id: string;
   title: string;
   count: number;
-  /** Address of one of its photos. */
+  /** The address of one of its photos. */
   preview?: string;
 }
 
 interface PhotoQuery {
-  /** Without one, the photos of all albums. */
+  /** Without it, the photos of all albums. */
   album?: string;
   limit: number;
   offset: number;
 }
 
 export interface PhotoLibrary {
-  /** Asks for the permission where nobody has decided yet and `canAsk` is set. */
+  /** With `canAsk`, requests the permission if the user hasn't decided yet. */
   getAccess(canAsk: boolean): Promise<PhotoAccess>;
-  /** Counting takes a while; `onCounted` hears of each album as soon as it is counted. */
+  /**
+   * Counting the photos takes a while, so `onCounted` receives each album as soon as it is counted.
+   */
   listAlbums(onCounted: (album: PhotoAlbum) => void): Promise<PhotoAlbum[]>;
-  /** Addresses by which photos can be drawn, the newest first. */
+  /** Returns addresses that can be displayed, the newest photo first. */
   listPhotos(query: PhotoQuery): Promise<string[]>;
-  /** The file of a photo, brought to the device if it isn't there. */
+  /** Returns the file of a photo, and downloads it if it isn't on the device. */
   getFile(photo: string): Promise<string>;
-  /** Tells when there are other photos, or others may be seen. */
+  /** Calls back when photos or the permission to see them have changed. */
   watch(onChange: () => void): () => void;
-  /** Opens the system's own gallery, where it has one that needs no permission. */
+  /** Opens the system's photo picker, if there is one that needs no permission. */
   choosePhoto?(): Promise<string | undefined>;
-  /** The file of a new photo; nothing when nobody takes one. Fails where there is no camera. */
+  /** Returns the file of a new photo, or undefined if the user cancels. Throws without a camera. */
   takePhoto(): Promise<string | undefined>;
 }

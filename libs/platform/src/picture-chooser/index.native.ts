@@ -1,2 +1,2 @@
-/** A device's photos are shown by the application itself. */
+/** On phones, the application shows the photos itself. */
 export const choosePicture: (() => Promise<string | undefined>) | undefined = undefined;

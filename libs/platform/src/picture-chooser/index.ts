@@ -1,12 +1,12 @@
 /**
- * Lets somebody choose a picture among the files; on a phone the browser offers the camera, too.
- * Nothing when nobody does. Fails when the file is no picture that can be shown. A browser allows it
- * only while it answers to a press.
+ * Lets the user choose a picture file; on phones, browsers also offer the camera. Returns undefined
+ * if the user cancels. Throws if the browser can't display the file. Must be called while a press
+ * is handled, or the browser ignores it.
  */
 export const choosePicture: (() => Promise<string | undefined>) | undefined = async () => {
   const file = await chooseFile();
   if (!file) return undefined;
-  // What a file is called proves nothing.
+  // Checks the content, because the extension of a file may be wrong.
   (await createImageBitmap(file)).close();
   return URL.createObjectURL(file);
 };
@@ -24,7 +24,7 @@ const chooseFile = () =>
     };
     input.addEventListener('change', end);
     input.addEventListener('cancel', end);
-    // Some browsers forget a field that isn't part of the page.
+    // Some browsers send no event for a field that isn't part of the page.
     document.body.append(input);
     input.click();
   });

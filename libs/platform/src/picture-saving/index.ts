@@ -1,4 +1,4 @@
-/** Puts a picture, given as a data address, where a browser puts what it loads. */
+/** Saves a picture, given as a data URL, to the browser's download folder. */
 export const savePicture = (address: string, name: string) => {
   const link = document.createElement('a');
   link.href = address;

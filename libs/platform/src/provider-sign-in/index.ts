@@ -2,33 +2,33 @@ import { getRandomBytes } from 'expo-crypto';
 import { getReturnAddress, openPage } from './page-window';
 
 interface Provider {
-  /** Where people sign in. */
+  /** The provider's page on which the user signs in. */
   page?: string;
-  /** What they let us know about them. */
+  /** Which data about the user the application requests. */
   scope?: string;
 }
 
 interface SignInOptions {
-  /** The application's registration with the provider; without one the provider is off. */
+  /** The application's id at the provider. Without it, the provider can't be used. */
   clientId?: string;
-  /** A page that plays the provider while it is off. */
+  /** The address of a local page that is used instead of the provider if there is no `clientId`. */
   standIn?: string;
   /** The origin of the web application. */
   webApplication: string;
 }
 
-/** What a provider tells about somebody, in the words of the API. */
-interface Person {
+/** What a provider sends about the user, with the API's names. */
+interface ProviderAccount {
   access_token: string;
   id_token?: string;
   first_name?: string;
   last_name?: string;
 }
 
-/** Asks a provider who somebody is; there is no answer when they thought better of it. */
-export type SignIn = (options: SignInOptions) => Promise<Person | undefined>;
+/** Signs the user in at a provider. Returns undefined if the user cancels. */
+export type SignIn = (options: SignInOptions) => Promise<ProviderAccount | undefined>;
 
-/** The implicit flow of OAuth 2, on the provider's own page. */
+/** Uses the implicit flow of OAuth 2 on the provider's page. */
 export const createSignIn =
   ({ page, scope = '' }: Provider): SignIn =>
   async ({ clientId = '', standIn, webApplication }) => {
@@ -47,10 +47,11 @@ export const createSignIn =
     const answer = await openPage(`${address}?${request}`, returnAddress);
     if (!answer) return undefined;
 
-    // Most answer behind a hash, some refuse behind a question mark.
+    // Most providers answer after "#", some send errors after "?".
     const fields = new URLSearchParams(answer.replace(/^[^?#]*/, '').replace(/[?#]/g, '&'));
-    // Somebody else's answer would sign this person in to somebody else's account.
-    if (fields.get('state') !== state) throw new Error('The provider answered another question.');
+    // An attacker could send the answer to another request, and so sign the user in to another
+    // account.
+    if (fields.get('state') !== state) throw new Error('The answer belongs to another request');
     const error = fields.get('error');
     if (error === 'access_denied') return undefined;
     const access_token = fields.get('access_token');

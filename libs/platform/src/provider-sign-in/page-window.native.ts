@@ -2,10 +2,13 @@ import { openAuthSessionAsync } from 'expo-web-browser';
 
 const APPLICATION = 'com.korvane.app://signed-in';
 
-/** Providers send people back to web pages only; this one leads on to the application. */
+/** Providers return only to web pages, so this page redirects to the application. */
 export const getReturnAddress = (webApplication: string) => `${webApplication}/signed-in.html`;
 
-/** Shows a page above the application until it leads back; without an answer, somebody closed it. */
+/**
+ * Opens a page over the application until it returns. Returns the full return address, or undefined
+ * if the user has closed the page.
+ */
 export const openPage = async (
   address: string,
   _returnAddress: string,

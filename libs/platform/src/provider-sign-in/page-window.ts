@@ -1,9 +1,12 @@
-const CHECK_EVERY_MS = 200;
+const CHECK_INTERVAL_MS = 200;
 
-/** The page that providers send people back to. The other platforms lead on from it. */
+/** The page to which providers return after the sign-in. */
 export const getReturnAddress = (_webApplication: string) => `${location.origin}/signed-in.html`;
 
-/** Shows a page in a window of its own until it leads back; without an answer, somebody closed it. */
+/**
+ * Opens a page in a new window until it reaches the return address. Returns the full address, or
+ * undefined if the user has closed the window.
+ */
 export const openPage = (address: string, returnAddress: string): Promise<string | undefined> => {
   const page = window.open(address, '_blank', 'popup,width=480,height=640');
   if (!page) return Promise.reject(new Error('The browser refused to open another window.'));
@@ -16,11 +19,11 @@ export const openPage = (address: string, returnAddress: string): Promise<string
       clearInterval(timer);
       page.close();
       resolve(isBack ? answer : undefined);
-    }, CHECK_EVERY_MS);
+    }, CHECK_INTERVAL_MS);
   });
 };
 
-/** Only pages of our own tell where they are. */
+/** Browsers allow reading the address only for pages of the same origin. */
 function readAddress(page: Window): string | undefined {
   try {
     return page.location.href;

@@ -2,14 +2,16 @@ import { signInWithApple, signInWithGoogle } from '..';
 
 const options = { clientId: 'id', webApplication: 'https://elsewhere.example.com' };
 
-/** Plays the window in which people sign in; each answer is where it ends up. */
-const openWindow = (answer: (question: URLSearchParams) => string | undefined) => {
+/**
+ * Replaces the provider's window. `answer` returns what follows the return address, or closes it.
+ */
+const openWindow = (answer: (query: URLSearchParams) => string | undefined) => {
   const page = { closed: false, location: { href: 'about:blank' }, close: jest.fn() };
   jest.spyOn(window, 'open').mockImplementation((address) => {
-    const question = new URL(String(address)).searchParams;
-    const end = answer(question);
+    const query = new URL(String(address)).searchParams;
+    const end = answer(query);
     if (end === undefined) page.closed = true;
-    else page.location.href = question.get('redirect_uri') + end;
+    else page.location.href = query.get('redirect_uri') + end;
     return page as never;
   });
   return page;
@@ -17,8 +19,8 @@ const openWindow = (answer: (question: URLSearchParams) => string | undefined) =
 
 afterEach(() => jest.restoreAllMocks());
 
-test('the provider’s answer to this very question is a token', async () => {
-  const page = openWindow((question) => `#access_token=t&state=${question.get('state')}`);
+test('returns the token of the provider’s answer', async () => {
+  const page = openWindow((query) => `#access_token=t&state=${query.get('state')}`);
   expect(await signInWithGoogle(options)).toEqual({ access_token: 't' });
   expect(page.close).toHaveBeenCalled();
   const address = new URL(String(jest.mocked(window.open).mock.calls[0]?.[0]));
@@ -29,23 +31,26 @@ test('the provider’s answer to this very question is a token', async () => {
 test.each([
   ['closes the window', () => undefined],
   ['refuses', (state: string) => `#error=access_denied&state=${state}`],
-  ['refuses in the other notation', (state: string) => `?error=access_denied&state=${state}#_=_`],
-])('nothing happens when somebody %s', async (_, answer) => {
-  openWindow((question) => answer(question.get('state') ?? ''));
+  [
+    'refuses, and the error follows "?"',
+    (state: string) => `?error=access_denied&state=${state}#_=_`,
+  ],
+])('returns nothing when the user %s', async (_, answer) => {
+  openWindow((query) => answer(query.get('state') ?? ''));
   expect(await signInWithGoogle(options)).toBeUndefined();
 });
 
 test.each([
-  ['an answer to somebody else’s question', '#access_token=t&state=other'],
-  ['an answer without a token', '#error=server_error'],
-])('%s signs nobody in', async (_, answer) => {
-  openWindow((question) =>
-    answer.includes('state') ? answer : `${answer}&state=${question.get('state')}`,
+  ['to another request', '#access_token=t&state=other'],
+  ['without a token', '#error=server_error'],
+])('throws for an answer %s', async (_, answer) => {
+  openWindow((query) =>
+    answer.includes('state') ? answer : `${answer}&state=${query.get('state')}`,
   );
   await expect(signInWithGoogle(options)).rejects.toThrow();
 });
 
-test('a provider that is off opens no window', async () => {
+test('opens no window for a provider that isn’t set up', async () => {
   openWindow(() => undefined);
   await expect(signInWithApple(options)).rejects.toThrow('not set up');
   expect(window.open).not.toHaveBeenCalled();

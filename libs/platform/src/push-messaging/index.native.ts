@@ -17,7 +17,7 @@ import {
 import { defineTask } from 'expo-task-manager';
 import type { PushData, PushMessaging, PushPermission } from './push-messaging';
 
-/** By which the system remembers from run to run what to call. */
+/** The system stores this name to find the task at the next start. */
 const TASK = 'received-message';
 
 export const pushMessaging: PushMessaging = {
@@ -29,14 +29,14 @@ export const pushMessaging: PushMessaging = {
     addPushTokenListener(({ data }) => listener(String(data)));
   },
   onOpened(listener) {
-    const tell = (response: NotificationResponse) => {
-      // The message would come again when the application's code is loaded anew.
+    const handleResponse = (response: NotificationResponse) => {
+      // Otherwise the message would arrive again when the application's code is reloaded.
       clearLastNotificationResponse();
       listener(getData(response));
     };
-    addNotificationResponseReceivedListener(tell);
+    addNotificationResponseReceivedListener(handleResponse);
     const first = getLastNotificationResponse();
-    if (first) tell(first);
+    if (first) handleResponse(first);
   },
   async onReceivedInBackground(react) {
     defineTask(TASK, async ({ executionInfo: { appState } }) => {
@@ -45,12 +45,12 @@ export const pushMessaging: PushMessaging = {
     });
     await registerTaskAsync(TASK);
   },
-  // An iPhone may answer with the number below zero that has taken the last one away.
+  // On iOS this can be the negative number with which the badge was removed.
   getBadge: async () => Math.max(0, await getBadgeCountAsync()),
   async setBadge(count) {
     const change = setBadgeCountAsync(count);
     if (count >= 0) return void (await change);
-    // Newer versions of iOS may ignore a number below zero, or refuse it.
+    // Newer versions of iOS may ignore or refuse a negative number.
     await change.catch(() => {});
     if ((await getBadgeCountAsync()) > 0) await setBadgeCountAsync(0);
   },
@@ -68,12 +68,12 @@ const toPermission = ({
       return 'limited';
     default:
       if (status === 'granted') return 'granted';
-      // Allowed, but switched off in the settings: asking would show nothing.
+      // Granted, but switched off in the settings: a request would show no dialog.
       return canAskAgain && !granted ? 'denied' : 'blocked';
   }
 };
 
-/** On iOS the service's own fields stand beside the part that Expo reads. */
+/** On iOS, Expo reads only a part of the message; the other fields are in the payload. */
 const getData = ({ notification: { request } }: NotificationResponse): PushData => {
   const { content, trigger } = request;
   const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;

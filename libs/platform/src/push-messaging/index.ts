@@ -1,9 +1,10 @@
 import type { PushMessaging } from './push-messaging';
 
-/** Where a test of the browser puts what plays a phone. */
-const played = (globalThis as { playedPushMessaging?: Partial<PushMessaging> }).playedPushMessaging;
+/** Tests in the browser set this to simulate a phone. */
+const simulated = (globalThis as { simulatedPushMessaging?: Partial<PushMessaging> })
+  .simulatedPushMessaging;
 
-/** No message arrives in a browser. */
+/** Browsers receive no push messages. */
 export const pushMessaging: PushMessaging = {
   isSupported: false,
   getPermission: async () => 'unavailable',
@@ -14,5 +15,5 @@ export const pushMessaging: PushMessaging = {
   onReceivedInBackground: async () => {},
   getBadge: async () => 0,
   setBadge: async () => {},
-  ...played,
+  ...simulated,
 };

@@ -1,27 +1,29 @@
 /**
- * What somebody has decided about messages. `denied`: nothing yet, or no, but may be asked again;
- * `blocked`: no, and the system won't ask again; `limited`: they arrive without a sound.
+ * Whether the user allows push messages. `denied`: undecided or refused, but can be asked again;
+ * `blocked`: refused, and the system doesn't ask again; `limited`: allowed, but without a sound.
  */
 export type PushPermission = 'blocked' | 'denied' | 'granted' | 'limited' | 'unavailable';
 
-/** What a message carries besides its words. */
+/** The data of a message, without its text. */
 export type PushData = Record<string, unknown>;
 
 export interface PushMessaging {
-  /** Whether messages can arrive here at all. */
+  /** Whether this platform can receive messages. */
   isSupported: boolean;
   getPermission(): Promise<PushPermission>;
-  /** Shows the system's question where it may still be asked. */
+  /** Shows the system's dialog if the user can still be asked. */
   requestPermission(): Promise<PushPermission>;
-  /** The address of this device: Firebase's on Android, Apple's own on iOS. */
+  /** The device's token: of Firebase on Android, of Apple on iOS. */
   getToken(): Promise<string>;
   onNewToken(listener: (token: string) => void): void;
-  /** Tells of every message that is pressed, and of the one that has started the application. */
+  /**
+   * Calls back for every message that the user presses, also for one that starts the application.
+   */
   onOpened(listener: (data: PushData) => void): void;
   /**
-   * Calls back for every message that arrives while the application is out of sight, even if the
-   * system starts it for that; iOS does so for messages sent with `content-available`. Has to be
-   * called while the code is loaded.
+   * Calls back for every message that arrives in the background, even if the system starts the
+   * application for it. iOS does so for messages with `content-available`. Must be called while the
+   * application's code is loaded.
    */
   onReceivedInBackground(react: () => Promise<void>): Promise<void>;
   /** The number on the application's icon. */

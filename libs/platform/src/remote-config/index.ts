@@ -1,12 +1,14 @@
 import { keyValueStorage } from '../key-value-storage';
 
 interface RemoteConfigSettings {
-  /** Origin of Firebase's interface for applications, or of one that speaks like it. */
+  /** The origin of Firebase's HTTP interface, or of a compatible one. */
   url: string;
   apiKey: string;
-  /** Such as "1:123456789:web:abcdef"; the second piece is the number of the project. */
+  /** Such as "1:123456789:web:abcdef". The second part is the number of the project. */
   appId: string;
-  /** Names the installation, by which the service can give different values to different people. */
+  /**
+   * Identifies the installation, so that the service can send different values to different users.
+   */
   instanceId: string;
 }
 
@@ -19,7 +21,7 @@ const readStored = async () =>
 
 /** Values that can change without a new release. */
 export const remoteConfig = {
-  /** What is fetched counts from the next start on; in this one, what the last one has fetched. */
+  /** Uses the values that the last start has fetched, and fetches those for the next start. */
   async fetch({ url, apiKey, appId, instanceId }: RemoteConfigSettings) {
     if (!apiKey || !appId) return;
     values = await readStored().catch(() => ({}));
@@ -32,7 +34,7 @@ export const remoteConfig = {
         body: JSON.stringify({ appId, appInstanceId: instanceId }),
       },
     );
-    if (!response.ok) throw new Error(`The remote configuration answers ${response.status}.`);
+    if (!response.ok) throw new Error(`The remote configuration has the status ${response.status}`);
     const { entries = {} } = await response.json();
     await keyValueStorage.setItem(STORAGE_KEY, JSON.stringify(entries));
   },

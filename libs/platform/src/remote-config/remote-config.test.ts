@@ -7,7 +7,7 @@ const settings = {
   instanceId: 'device',
 };
 
-test('what is fetched counts from the next start on, and an empty key asks nobody', async () => {
+test('uses fetched values from the next start on, and sends no request without a key', async () => {
   const answers = ['40', '50'];
   const ask = jest.fn(async (_address: string, _init: object) => ({
     ok: true,
@@ -22,7 +22,7 @@ test('what is fetched counts from the next start on, and an empty key asks nobod
     'https://config.example/v1/projects/123/namespaces/firebase:fetch?key=key',
   );
   expect(remoteConfig.getNumber('rate')).toBe(0);
-  // As the next start does.
+  // The next start.
   await remoteConfig.fetch(settings);
   expect(remoteConfig.getNumber('rate')).toBe(40);
 });

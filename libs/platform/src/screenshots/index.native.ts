@@ -1,6 +1,6 @@
 import { addScreenshotListener } from 'expo-screen-capture';
 
-/** Calls back whenever somebody takes a picture of the screen. */
+/** Calls the listener when the user takes a screenshot. Returns a function that removes it. */
 export const onScreenshot = (listener: () => void): (() => void) => {
   const subscription = addScreenshotListener(listener);
   return () => subscription.remove();

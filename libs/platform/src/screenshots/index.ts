@@ -1,4 +1,4 @@
-/** Calls back whenever somebody takes a picture of the screen; no browser tells. */
+/** Never calls the listener, because browsers have no event for screenshots. */
 export const onScreenshot =
   (_listener: () => void): (() => void) =>
   () => {};

@@ -1,13 +1,13 @@
 import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { keyValueStorage } from '../key-value-storage';
 
-/** Stands in the application's own storage, which goes with the application. */
+/** An entry in the application's own storage, which is deleted together with the application. */
 const MARK = 'has-secrets';
 
 export const secureStorage = {
   /**
-   * The keychain of an iPhone outlives the application. Whoever installs it again begins anew, so
-   * what an earlier installation has left there is thrown away.
+   * On iOS, entries of the keychain stay when the application is deleted. After a new installation
+   * they are removed here, so that the user isn't signed in already.
    */
   async get(key: string): Promise<string | null> {
     if (await keyValueStorage.getItem(MARK)) return getItemAsync(key);
@@ -16,10 +16,10 @@ export const secureStorage = {
   },
   async set(key: string, value: string): Promise<void> {
     await keyValueStorage.setItem(MARK, 'true');
-    // A message may start the application while the device is locked.
+    // A push message can start the application while the device is locked.
     await setItemAsync(key, value, { keychainAccessible: AFTER_FIRST_UNLOCK });
   },
   remove: (key: string): Promise<void> => deleteItemAsync(key),
-  /** There is only one window. */
+  /** Does nothing, because only other windows of a browser could change the value. */
   watch(_key: string, _listener: (value: string | null) => void): void {},
 };

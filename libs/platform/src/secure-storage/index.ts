@@ -8,14 +8,14 @@ const read = (key: string) => {
 };
 
 /**
- * Where credentials live between runs. The browser has no keychain; its local storage is readable
- * by this origin alone.
+ * Stores credentials. Browsers have no key store, but only pages of this origin can read the
+ * storage.
  */
 export const secureStorage = {
   async get(key: string): Promise<string | null> {
     return read(key);
   },
-  /** Rejects when the storage is full. The value is kept all the same, until the window is closed. */
+  /** Throws if the local storage is full, but still keeps the value until the window is closed. */
   async set(key: string, value: string): Promise<void> {
     try {
       localStorage.setItem(key, value);
@@ -29,7 +29,7 @@ export const secureStorage = {
     localStorage.removeItem(key);
     sessionStorage.removeItem(key);
   },
-  /** Hears what another window of the browser makes of an entry. */
+  /** Calls the listener when another window of the browser changes the entry. */
   watch(key: string, listener: (value: string | null) => void): void {
     addEventListener('storage', (event) => {
       if (event.key === key) listener(event.newValue);

@@ -6,7 +6,7 @@ import { writePicture } from './write-picture';
 
 export { type SharedContent, type ShareResult, USER_DID_NOT_SHARE };
 
-/** Offers a link or a picture to other applications. It fails when the person closes the sheet. */
+/** Opens the system's share sheet for a link or a picture. Throws if the user closes it. */
 export const openSystemShareSheet = async (
   content: SharedContent,
 ): Promise<ShareResult | undefined> =>
@@ -20,8 +20,8 @@ const openAppleSheet = async ({ url, message, title, filename }: SharedContent) 
 };
 
 /**
- * Android tells which application was chosen, but neither React Native nor Expo hands that on, so a
- * sheet never counts as a success.
+ * Never reports a success, because neither React Native nor Expo says on Android whether the user
+ * has chosen an application.
  */
 const openAndroidSheet = async ({ url, message, title, filename }: SharedContent) => {
   const options = { dialogTitle: title };

@@ -3,9 +3,9 @@ import { type SharedContent, type ShareResult, USER_DID_NOT_SHARE } from './shar
 export { type SharedContent, type ShareResult, USER_DID_NOT_SHARE };
 
 /**
- * Offers a link or a picture to other applications. It fails when the person closes the sheet. Nothing comes
- * back from a browser that has no sheet, or won't open it now: after a while it no longer believes
- * that somebody has asked for it.
+ * Opens the system's share sheet for a link or a picture. Throws if the user closes it. Returns
+ * undefined if the browser has no share sheet, or refuses to open it because the user's press was
+ * too long ago.
  */
 export const openSystemShareSheet = async ({
   url,

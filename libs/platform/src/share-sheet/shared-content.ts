@@ -1,20 +1,20 @@
 export type SharedContent = {
-  /** A link, or a picture as a data address. */
+  /** A link, or a picture as a data URL. */
   url: string;
-  /** Stands before the link. */
+  /** The text before the link. */
   message: string;
-  /** What the link leads to; of a mail the subject. */
+  /** The title of the shared content, used as the subject of an email. */
   title: string;
-  /** The name of a picture, without an ending. */
+  /** The file name of a picture, without its extension. */
   filename?: string;
 };
 
 export type ShareResult = {
-  /** The person went through with it, as far as the system tells. */
+  /** Whether the content was shared, as far as the system reports it. */
   success: boolean;
-  /** By which the system names where it went. */
+  /** The system's name of the chosen application. */
   message?: string;
 };
 
-/** The message of the error with which a sheet ends that was closed. */
+/** The error message when the user closes the share sheet. */
 export const USER_DID_NOT_SHARE = 'User did not share';

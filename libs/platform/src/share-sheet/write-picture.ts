@@ -1,6 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 
-/** Makes a file of a picture that was given as a data address, since other applications want one. */
+/** Writes a picture, given as a data URL, to a file, because other applications need one. */
 export const writePicture = async (address: string, name: string): Promise<string> => {
   const file = new File(Paths.cache, `${name}.png`);
   await file.write(address.replace(/^.*?,/, ''), { encoding: 'base64' });

@@ -1,4 +1,4 @@
 import type { RatingRequest } from './rating-request';
 
-/** Lets somebody rate the application in its store; what is opened in a browser is in none. */
+/** Not available in browsers, because the web application is in no store. */
 export const requestRating: ((request: RatingRequest) => Promise<void>) | undefined = undefined;

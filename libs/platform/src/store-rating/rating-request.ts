@@ -1,6 +1,6 @@
 export interface RatingRequest {
-  /** The number that Apple's store has given the application; empty before there is one. */
+  /** The application's id in Apple's store, or an empty text before it is published. */
   appleId: string;
-  /** Whether the store's page may open where the system has no question of its own. */
+  /** Whether to open the store's page if the system has no dialog for ratings. */
   canOpenStore: boolean;
 }

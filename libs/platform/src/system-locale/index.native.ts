@@ -1,7 +1,7 @@
 import { I18nManager, Settings } from 'react-native';
 import { IS_IOS } from '../device';
 
-/** The device's locale, "de_AT"; empty when it doesn't say. */
+/** The device's locale, such as "de_AT", or an empty text if it is unknown. */
 export const readSystemLocale = (): string =>
   (IS_IOS
     ? Settings.get('AppleLocale') || Settings.get('AppleLanguages')?.[0]

@@ -1,2 +1,2 @@
-/** The device's locale, "de-AT"; empty when it doesn't say. */
+/** The browser's language, such as "de-AT". */
 export const readSystemLocale = (): string => navigator.language;

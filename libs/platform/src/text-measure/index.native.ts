@@ -1,4 +1,6 @@
 import type { TextBox, TextMeasure } from './text-box';
 
-/** Devices lay texts out on a thread of their own and answer too late for a first drawing. */
+/**
+ * Not available on phones, which lay out texts on another thread, too late for the first render.
+ */
 export const measureText = (_box: TextBox): TextMeasure | undefined => undefined;

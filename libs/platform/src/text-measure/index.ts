@@ -2,7 +2,9 @@ import type { TextBox, TextMeasure, TextRun } from './text-box';
 
 let box: HTMLElement | undefined;
 
-/** Lays a text out where nobody sees it, and tells how many lines it takes. */
+/**
+ * Renders a text in a hidden element, and returns how many lines it has, and where one line starts.
+ */
 export const measureText = ({
   text,
   fontFamily = '',
@@ -20,9 +22,9 @@ export const measureText = ({
   const { top } = box.getBoundingClientRect();
   const range = document.createRange();
   const lineOf = (index: number) => {
-    const [letters, place] = findLetter(runs, index);
-    range.setStart(letters, place);
-    range.setEnd(letters, place + 1);
+    const [node, offset] = findCharacter(runs, index);
+    range.setStart(node, offset);
+    range.setEnd(node, offset + 1);
     return Math.round(((range.getClientRects()[0]?.top ?? top) - top) / fontSize);
   };
   let start = 0;
@@ -42,21 +44,24 @@ const createRun = ({ text, fontFamily = '' }: TextRun): HTMLElement => {
   return run;
 };
 
-/** The text that holds the letter, and its place there. */
-const findLetter = (
+/** Returns the text node that contains the character, and its offset there. */
+const findCharacter = (
   runs: readonly HTMLElement[],
   index: number,
-): [letters: Node, place: number] => {
-  let place = index;
+): [node: Node, offset: number] => {
+  let offset = index;
   for (const { firstChild } of runs) {
     const length = firstChild?.textContent?.length ?? 0;
-    if (firstChild && place < length) return [firstChild, place];
-    place -= length;
+    if (firstChild && offset < length) return [firstChild, offset];
+    offset -= length;
   }
-  throw new RangeError('The text ends before that letter');
+  throw new RangeError('The text has no character at this index');
 };
 
-/** Its lines are as high as the letters, so that heights count lines. */
+/**
+ * The line height equals the font size, so that the height of the element gives the number of
+ * lines.
+ */
 function createBox(): HTMLElement {
   const element = document.createElement('div');
   element.ariaHidden = 'true';

@@ -4,17 +4,17 @@ export interface TextRun {
 }
 
 export interface TextBox {
-  /** In parts where it changes its face. */
+  /** In several parts if they have different fonts. */
   text: string | readonly TextRun[];
   fontFamily?: string;
   fontSize: number;
   width: number;
-  /** The line whose beginning is wanted, counted from 0. */
+  /** The line whose start is needed, counted from 0. */
   line: number;
 }
 
 export interface TextMeasure {
   lineCount: number;
-  /** Absent when the text ends before that line. */
+  /** Missing if the text has no such line. */
   lineInfo?: { start: number };
 }

@@ -10,7 +10,10 @@ interface Runtime {
   };
 }
 
-/** Hears of each failure that nobody else has taken care of, before the device does. */
+/**
+ * Calls the handler for errors and rejections that no code catches, before the system's own
+ * handler.
+ */
 export const onUncaughtError = (handler: (error: unknown) => void) => {
   const { ErrorUtils, HermesInternal } = globalThis as unknown as Runtime;
   const next = ErrorUtils.getGlobalHandler();
@@ -18,7 +21,7 @@ export const onUncaughtError = (handler: (error: unknown) => void) => {
     handler(error);
     next(error, isFatal);
   });
-  // While one develops, React Native follows promises itself, and there is one place for that.
+  // In development, React Native has set its own tracker already, and there can be only one.
   if (__DEV__) return;
   HermesInternal?.enablePromiseRejectionTracker?.({
     allRejections: true,

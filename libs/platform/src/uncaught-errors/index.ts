@@ -1,4 +1,4 @@
-/** Hears of each failure that nobody else has taken care of. */
+/** Calls the handler for errors and rejections that no code catches. */
 export const onUncaughtError = (handler: (error: unknown) => void) => {
   addEventListener('error', ({ error, message }) => handler(error ?? message));
   addEventListener('unhandledrejection', ({ reason }) => handler(reason));

@@ -1,4 +1,7 @@
-/** Links stand in what other people write; one may ask for a script or for another application. */
+/**
+ * Links in posts and comments are untrusted: they could run a script or start another application.
+ */
 export const checkProtocol = (url: string) => {
-  if (!/^(https?|mailto|tel):/i.test(url)) throw new Error('An address of this kind is not opened');
+  if (!/^(https?|mailto|tel):/i.test(url))
+    throw new Error('Links with this protocol aren’t opened');
 };

@@ -5,40 +5,40 @@ import { sendReport } from '../send-report';
 type Properties = Record<string, unknown>;
 
 interface Config {
-  /** The address of Segment's tracking interface, or of one that speaks like it. */
+  /** The address of Segment's tracking interface, or of a compatible one. */
   url: string;
   writeKey: string;
-  /** Names the installation as long as nobody is signed in. */
+  /** Identifies the installation, also while no member is signed in. */
   anonymousId: string;
   version: string;
 }
 
-/** When the events that wait are sent; without any they stay. */
+/** When waiting events are sent. Without any of these, they are never sent. */
 export interface FlushPolicies {
-  /** As soon as there are so many. */
+  /** When this number of events is waiting. */
   count?: number;
-  /** After so many milliseconds. */
+  /** After this number of milliseconds. */
   timer?: number;
   /** When the application goes to the background. */
   background?: boolean;
 }
 
-const USUAL_POLICIES: FlushPolicies = { count: 20, timer: 30_000, background: true };
-/** A service that is down must not fill the memory. */
-const MOST_WAITING = 500;
-const MOST_TOGETHER = 100;
+const DEFAULT_POLICIES: FlushPolicies = { count: 20, timer: 30_000, background: true };
+/** Older events are dropped, so that they don't fill the memory while the service is down. */
+const MAX_WAITING = 500;
+const MAX_BATCH_SIZE = 100;
 const VERSION_KEY = 'usage-events-version';
 
 /**
- * A small client of Segment's HTTP interface. Nobody waits for it, and it never fails: what can't be
- * sent goes with the next events.
+ * A small client for the HTTP interface of Segment. Its functions return at once and never throw.
+ * Events that can't be sent are sent again with the next ones.
  */
 export const startUsageEvents = ({ url, writeKey, anonymousId, version }: Config) => {
-  let policies = USUAL_POLICIES;
+  let policies = DEFAULT_POLICIES;
   let userId: string | undefined;
   let context: Properties = { app: { name: 'Korvane', version } };
   let waiting: object[] = [];
-  /** How many have come since the last attempt. */
+  /** The number of events since the last request. */
   let recent = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -46,15 +46,15 @@ export const startUsageEvents = ({ url, writeKey, anonymousId, version }: Config
     clearTimeout(timer);
     timer = undefined;
     recent = 0;
-    const batch = waiting.splice(0, MOST_TOGETHER);
+    const batch = waiting.splice(0, MAX_BATCH_SIZE);
     if (batch.length === 0) return;
     const body = JSON.stringify({ writeKey, batch, sentAt: new Date() });
     const sendAgain = () => {
-      waiting = [...batch, ...waiting].slice(-MOST_WAITING);
+      waiting = [...batch, ...waiting].slice(-MAX_WAITING);
       flushLater();
     };
     sendReport(`${url}/batch`, body, { isLast }).then((status) => {
-      // What is refused for good would be refused again.
+      // After any other error status the service would refuse the events again.
       if (status >= 500 || status === 429) sendAgain();
     }, sendAgain);
   };
@@ -72,7 +72,7 @@ export const startUsageEvents = ({ url, writeKey, anonymousId, version }: Config
       messageId: createMessageId(),
       timestamp: new Date(),
     });
-    if (waiting.length > MOST_WAITING) waiting.shift();
+    if (waiting.length > MAX_WAITING) waiting.shift();
     recent += 1;
     if (policies.count && recent >= policies.count) flush();
     else flushLater();
@@ -98,17 +98,17 @@ export const startUsageEvents = ({ url, writeKey, anonymousId, version }: Config
   return {
     track,
     screen: (name: string, properties: Properties) => add({ type: 'screen', name, properties }),
-    /** From now on every event belongs to this person. */
+    /** Adds the user to all later events. */
     identify(id: string, traits: Properties) {
       userId = id || undefined;
       add({ type: 'identify', traits });
     },
-    /** Somebody has left; what happens next is done by nobody known. */
+    /** Removes the user from later events, after a sign-out. */
     forget() {
       userId = undefined;
       context = { ...context, traits: undefined };
     },
-    /** Goes along with every later event. */
+    /** Adds properties to the context of all later events. */
     addContext(more: Properties) {
       context = { ...context, ...more };
     },
@@ -123,7 +123,7 @@ export const startUsageEvents = ({ url, writeKey, anonymousId, version }: Config
 
 export type UsageEvents = ReturnType<typeof startUsageEvents>;
 
-/** Tells once of every version that it has come to this device. */
+/** Sends an event at the first start after an installation or update. */
 const trackInstallation = async (
   version: string,
   track: (event: string, properties: Properties) => void,

@@ -15,7 +15,7 @@ const start = async () => {
     anonymousId: 'device',
     version: '1.0.0',
   });
-  // What the start itself tells goes first.
+  // Sends the events of the start itself.
   await jest.advanceTimersByTimeAsync(30_000);
   batches.length = 0;
   return events;
@@ -34,7 +34,7 @@ beforeEach(() => {
   });
 });
 
-test('events wait for others: for twenty, for half a minute, or until the application is left', async () => {
+test('sends events after twenty, after half a minute, or when the application is left', async () => {
   const events = await start();
   events.identify('7', {});
   for (let count = 1; count < 20; count += 1) events.track('seen');
@@ -50,11 +50,11 @@ test('events wait for others: for twenty, for half a minute, or until the applic
 });
 
 test.each([
-  ['is down', () => Promise.reject(new Error('offline')), true],
-  ['is overloaded', async () => ({ status: 503 }), true],
-  ['never answers', () => new Promise<never>(() => {}), false],
-  ['refuses them', async () => ({ status: 400 }), false],
-])('a service that %s', async (_, fail, isRepeated) => {
+  ['the service is down', () => Promise.reject(new Error('offline')), true],
+  ['the service is overloaded', async () => ({ status: 503 }), true],
+  ['the service never answers', () => new Promise<never>(() => {}), false],
+  ['the service refuses them', async () => ({ status: 400 }), false],
+])('what happens to events when %s', async (_, fail, isRepeated) => {
   const events = await start();
   answer = fail;
   events.track('first');
@@ -65,7 +65,7 @@ test.each([
   expect(getNames()).toEqual([['first'], isRepeated ? ['first', 'second'] : ['second']]);
 });
 
-test('other settings hold for what waits already', async () => {
+test('new policies apply to events that are waiting already', async () => {
   const events = await start();
   events.track('first');
   events.setPolicies({ count: 3 });

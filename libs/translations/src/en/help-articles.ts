@@ -2,7 +2,7 @@ import { HELP_CENTRE_URL } from '../addresses';
 
 const article = (id: string) => `${HELP_CENTRE_URL}/articles/${id}`;
 
-/** Every language has the same addresses: each registers this very table. */
+/** The addresses of help articles, which are the same in every language. */
 export const helpArticles = {
   automatically_generated_transactions: article('1'),
   how_investment_return_calculated: article('2'),

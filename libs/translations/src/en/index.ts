@@ -22,7 +22,7 @@ import { topics } from './topics';
 import { usersDeprecated } from './users-deprecated';
 import { validations } from './validations';
 
-/** Every English text by namespace and key; other languages fall back to these. */
+/** All English texts by namespace and key. Other languages fall back to them. */
 export const enResources = {
   ...linkedTexts,
   allocation,

@@ -20,7 +20,7 @@ import { seo } from './seo';
 import { tools } from './tools';
 import { transactions } from './transactions';
 
-/** What is said where links lead to, besides the texts of all first screens. */
+/** The texts of screens that links open, without those of the first screens. */
 export const linkedTexts = {
   activities,
   ads,

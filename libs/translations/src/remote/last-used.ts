@@ -4,13 +4,13 @@ import { DEFAULT_LANGUAGE } from '../supported-languages';
 import { getNamespaceUrl, type TranslationService } from './translation-service';
 
 export type LastUsedConfig = TranslationService & {
-  /** Milliseconds between two reports. */
+  /** The minimum time between two requests, in milliseconds. */
   debounceSubmit: number;
 };
 
 type Resolved = { res?: unknown; exactUsedKey: string; usedNS: string };
 
-/** Tells the translation service which texts are still looked up, each once a run. */
+/** Reports to the translation service which texts are still used, each once per start. */
 export const createLastUsedReporter = (config: LastUsedConfig): PostProcessorModule => {
   const known = new Set<string>();
   let waiting: Record<string, string[]> = {};
@@ -50,6 +50,6 @@ function send(config: LastUsedConfig, namespace: string, keys: string[]) {
     headers: { Authorization: config.apiKey, 'Content-Type': 'application/json' },
     body: JSON.stringify(keys),
   }).catch(() => {
-    // Nobody misses a report.
+    // A lost report doesn't matter: the text is reported again after the next start.
   });
 }

@@ -7,7 +7,7 @@ import type { ReportNamespaces } from './report-namespaces';
 const en = { shared: { save: 'Save', back: 'Back' }, auth: { login: 'Login' } };
 const de = { shared: { save: 'Sichern', back: 'Zurück' } };
 
-/** What the service was asked and told, and what it answers. */
+/** The requests that the service has received, and its answers. */
 const requests: string[] = [];
 const answers: Record<string, object> = {
   '/p/stable/de/shared': { save: 'Speichern', back: '' },
@@ -26,7 +26,7 @@ beforeAll(async () => {
 });
 afterAll(() => close());
 
-test('newer texts arrive once for each language, are drawn together, and used keys are told', async () => {
+test('loads newer texts once, renders them together, and reports used keys', async () => {
   const service = { projectId: 'p', apiKey: 'k', version: 'stable', address };
   const runtime = initI18n({
     lng: 'de',
@@ -35,16 +35,16 @@ test('newer texts arrive once for each language, are drawn together, and used ke
     lastUsedConfig: { ...service, debounceSubmit: 50 },
   });
   const { reportNamespaces } = runtime as unknown as { reportNamespaces: ReportNamespaces };
-  const redraw = jest.fn();
-  runtime.on('languageChanged', redraw);
+  const rerender = jest.fn();
+  runtime.on('languageChanged', rerender);
 
   reportNamespaces.addUsedNamespaces(['shared']);
   expect([runtime.t('save'), runtime.t('auth:login')]).toEqual(['Sichern', 'Login']);
-  while (requests.length < 4 || redraw.mock.calls.length === 0) await sleep(10);
-  // A second drawing would have come by then.
+  while (requests.length < 4 || rerender.mock.calls.length === 0) await sleep(10);
+  // Long enough for a second render.
   await sleep(400);
 
-  expect(redraw).toHaveBeenCalledTimes(1);
+  expect(rerender).toHaveBeenCalledTimes(1);
   expect([runtime.t('save'), runtime.t('back'), runtime.t('auth:login')]).toEqual([
     'Speichern',
     'Zurück',

@@ -1,25 +1,25 @@
 import { debounce } from 'es-toolkit/function';
 import type { i18n, PostProcessorModule } from 'i18next';
 
-/** Texts that arrive close together are drawn together. */
-const REDRAW_DELAY = 300;
-/** The screen that asks stands without newer texts; until then the line is for what it waits for. */
-const PATIENCE = 2000;
+/** Texts that arrive within this time are rendered together. */
+const RENDER_DELAY_MS = 300;
+/** Newer texts aren't urgent, so the requests for the screen's data are sent first. */
+const FETCH_DELAY_MS = 2000;
 
-/** Fetches newer texts of a namespace the first time that a view uses it in a language. */
+/** Fetches newer texts of a namespace when a component uses it for the first time in a language. */
 export class ReportNamespaces {
   private readonly used: Record<string, Set<string>>;
   private readonly runtime: i18n;
-  private readonly redraw: () => void;
+  private readonly rerender: () => void;
 
   constructor(languages: readonly string[], runtime: i18n) {
     this.used = Object.fromEntries(languages.map((language) => [language, new Set()]));
     this.runtime = runtime;
-    // Every translated view follows a change of language, also to the same one.
-    this.redraw = debounce(() => void runtime.changeLanguage(runtime.language), REDRAW_DELAY);
+    // Components with texts render again after a change of the language, also to the same one.
+    this.rerender = debounce(() => void runtime.changeLanguage(runtime.language), RENDER_DELAY_MS);
   }
 
-  /** The view binding sees only the default namespace: keys name theirs when a text is looked up. */
+  /** Finds the namespaces of looked-up texts. react-i18next reports only the default namespace. */
   readonly lookups: PostProcessorModule = {
     type: 'postProcessor',
     name: 'usedNamespaces',
@@ -30,14 +30,14 @@ export class ReportNamespaces {
     },
   };
 
-  /** The view binding calls it whenever a view asks for texts. */
+  /** Called by react-i18next when a component uses texts. */
   addUsedNamespaces(namespaces: readonly string[]) {
     const { language } = this.runtime;
     const used = this.getUsed();
     for (const namespace of namespaces) {
       if (used.has(namespace)) continue;
       used.add(namespace);
-      setTimeout(() => this.fetch(language, namespace), PATIENCE);
+      setTimeout(() => this.fetch(language, namespace), FETCH_DELAY_MS);
     }
   }
 
@@ -55,17 +55,17 @@ export class ReportNamespaces {
     const getTexts = () => this.runtime.getResourceBundle(language, namespace);
     const before = getTexts();
     await this.runtime.reloadResources([language], [namespace]);
-    if (!areSame(before, getTexts())) this.redraw();
+    if (!areSame(before, getTexts())) this.rerender();
   }
 }
 
 function areSame(before: object | undefined, after: object | undefined): boolean {
-  // After a failure they are the very same, or still absent.
+  // After a failed request, both are the same object, or both are missing.
   if (before === after) return true;
   return !!before && !!after && String(Object.values(before)) === String(Object.values(after));
 }
 
-/** Makes the runtime and whatever is cloned from it tell the reporter which namespaces are used. */
+/** Adds the reporter to an i18next instance and its clones, where react-i18next finds it. */
 export const installReporter = (runtime: i18n, reporter: ReportNamespaces): i18n => {
   const clone = runtime.cloneInstance;
   return Object.assign(runtime, {

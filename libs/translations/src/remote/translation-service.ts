@@ -5,11 +5,11 @@ export type TranslationService = {
   projectId: string;
   apiKey: string;
   version: string;
-  /** Origin of the service. */
+  /** The origin of the service. */
   address?: string;
 };
 
-/** The address of a namespace, or of what the service offers for it under `path`. */
+/** The address of a namespace. `path` selects another function of the service for it. */
 export const getNamespaceUrl = (
   { projectId, version, address = 'https://api.locize.app' }: TranslationService,
   language: string,
@@ -20,7 +20,7 @@ export const getNamespaceUrl = (
     '/',
   );
 
-/** Reads the texts of one namespace from the service. */
+/** Loads the texts of a namespace from the service. */
 export const createBackend = (service: TranslationService): BackendModule => ({
   type: 'backend',
   callbackApi: false,
@@ -32,7 +32,7 @@ export const createBackend = (service: TranslationService): BackendModule => ({
   },
 });
 
-/** A text that nobody has translated yet arrives empty and must not replace one that is there. */
+/** Removes empty texts, which aren't translated yet and must not replace existing ones. */
 function getTexts(answer: object): Record<string, string> {
   return Object.fromEntries(
     Object.entries(answer).filter(([, text]) => typeof text === 'string' && text !== ''),

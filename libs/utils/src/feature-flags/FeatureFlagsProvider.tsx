@@ -7,12 +7,12 @@ import { FlagClientContext, useFlags } from './use-feature-flags';
 
 type Props = {
   unleashClient: FlagClient;
-  /** Tells the client who is here. */
+  /** Passes the current user to the client, with `useFeatureFlagsSync`. */
   FeatureFlagsSyncComponent: ComponentType;
   children: ReactNode;
 };
 
-/** Everything below knows which features are on, for as long as it stands. */
+/** Provides feature flags to the components below, and refreshes them while it is mounted. */
 export const FeatureFlagsProvider = ({
   unleashClient,
   FeatureFlagsSyncComponent,
@@ -30,14 +30,14 @@ export const FeatureFlagsProvider = ({
   );
 };
 
-type Facts = {
+type SyncOptions = {
   user: FlagUser | null | undefined;
   appVersion: string;
   sessionCount: number;
 };
 
-/** Keeps the flags, and what the analytics know of them, in step with who is here. */
-export const useFeatureFlagsSync = ({ user, appVersion, sessionCount }: Facts) => {
+/** Fetches the flags again when the user changes, and passes them on to the analytics. */
+export const useFeatureFlagsSync = ({ user, appVersion, sessionCount }: SyncOptions) => {
   const { updateContext } = useContext(FlagClientContext);
   const flags = useFlags();
 

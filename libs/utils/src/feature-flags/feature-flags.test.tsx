@@ -17,9 +17,9 @@ const tuned = (type: string, value: string) =>
 
 const CONFIG = { url: 'https://flags.test/proxy', clientKey: 'key', appName: 'app' };
 
-/** A service whose answers the test gives when it wants to. */
+/** A service whose requests the test answers itself. */
 const setUp = (config: Partial<FlagClientConfig> = {}) => {
-  const asked: { url: string; answer: (flags: Flag[]) => Promise<void> }[] = [];
+  const requests: { url: string; answer: (flags: Flag[]) => Promise<void> }[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(
     (url) =>
       new Promise((resolve) => {
@@ -27,7 +27,7 @@ const setUp = (config: Partial<FlagClientConfig> = {}) => {
           act(async () =>
             resolve({ ok: true, text: async () => JSON.stringify({ toggles }) } as Response),
           );
-        asked.push({ url: decodeURIComponent(String(url)), answer });
+        requests.push({ url: decodeURIComponent(String(url)), answer });
       }),
   );
   const client = createFlagClient({ ...CONFIG, ...config });
@@ -36,10 +36,10 @@ const setUp = (config: Partial<FlagClientConfig> = {}) => {
       {children}
     </FeatureFlagsProvider>
   );
-  return { asked, client, wrapper };
+  return { requests, client, wrapper };
 };
 
-const pass = () => act(() => jest.advanceTimersByTimeAsync(200));
+const waitForRequest = () => act(() => jest.advanceTimersByTimeAsync(200));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -47,21 +47,21 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('features appear when the service answers, and only for whoever is here by then', async () => {
-  const { asked, client, wrapper } = setUp();
+test('uses the answer for the current user, and ignores a late one for an earlier user', async () => {
+  const { requests, client, wrapper } = setUp();
   const { result } = renderHook(() => useFeatureFlag('new'), { wrapper });
   expect(result.current).toBe(false);
-  await pass();
+  await waitForRequest();
   client.updateContext(getUnleashContext({ user: { id: 7 }, sessionCount: 3 }));
-  await pass();
-  expect(asked[1]?.url).toContain('userId=7&properties[userId]=7&properties[sessionCount]=3');
-  await asked[1]?.answer([flag('new')]);
+  await waitForRequest();
+  expect(requests[1]?.url).toContain('userId=7&properties[userId]=7&properties[sessionCount]=3');
+  await requests[1]?.answer([flag('new')]);
   expect(result.current).toBe(true);
-  await asked[0]?.answer([]);
+  await requests[0]?.answer([]);
   expect(result.current).toBe(true);
 });
 
-test('the last answer holds until there is another, also for the analytics at the start', async () => {
+test('uses the stored flags until the service answers, also for the analytics', async () => {
   const storage = {
     getItem: async () => JSON.stringify([flag('new'), 'damaged']),
     setItem: async () => {},
@@ -73,12 +73,12 @@ test('the last answer holds until there is another, also for the analytics at th
 });
 
 test.each([{ clientKey: '' }, { url: 'flags.test/proxy' }, { appName: '' }])(
-  'without %j nobody is asked',
+  'sends no request with %j',
   async (config) => {
-    const { asked, wrapper } = setUp(config);
+    const { requests, wrapper } = setUp(config);
     const { result } = renderHook(() => useFeatureFlagConstantVariant('pace', 5), { wrapper });
-    await pass();
-    expect([asked.length, result.current]).toEqual([0, 5]);
+    await waitForRequest();
+    expect([requests.length, result.current]).toEqual([0, 5]);
   },
 );
 
@@ -89,16 +89,16 @@ test.each<[type: string, value: string, constant: unknown]>([
   ['json', '0', 5],
   ['json', 'null', 5],
   ['json', '{most', 5],
-])('a payload of %s %s stands for its value, or leaves it to the fallback', async (...row) => {
+])('reads a payload of type %s, %s, or uses the fallback', async (...row) => {
   const [type, value, constant] = row;
-  const { asked, wrapper } = setUp();
+  const { requests, wrapper } = setUp();
   const { result } = renderHook(() => useFeatureFlagConstantVariant('pace', 5), { wrapper });
-  await pass();
-  await asked[0]?.answer([tuned(type, value)]);
+  await waitForRequest();
+  await requests[0]?.answer([tuned(type, value)]);
   expect(result.current).toEqual(constant);
 });
 
-test('the analytics are told what a person has', () => {
+test('turns flags into attributes for the analytics', () => {
   const flags = [
     flag('on'),
     flag('off', {}, false),

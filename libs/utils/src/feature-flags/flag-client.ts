@@ -9,26 +9,26 @@ export interface FlagClientConfig {
   url: string;
   clientKey: string;
   appName: string;
-  /** Keeps the last answer, with which the next run begins. */
+  /** Stores the last answer, which is used at the next start until the service answers. */
   storage?: {
     getItem(key: string): Promise<string | null>;
     setItem(key: string, text: string): Promise<unknown>;
   };
 }
 
-const REFRESH_INTERVAL = 3_600_000;
-/** When somebody comes, several things become known of them one after another. */
-const PAUSE = 200;
-const TIME_LIMIT = 20_000;
+const REFRESH_INTERVAL_MS = 3_600_000;
+/** The context changes several times after a sign-in; one request is enough for all changes. */
+const REQUEST_DELAY_MS = 200;
+const REQUEST_TIMEOUT_MS = 20_000;
 const STORAGE_KEY = 'feature-flags';
 
-/** Without all of it nobody is asked, and every flag stays off. */
+/** With an incomplete configuration no requests are sent, and all flags are off. */
 export const isConfigInvalid = ({ appName, clientKey, url }: FlagClientConfig) =>
   !(appName && clientKey && /^https?:\/\/[^/]/.test(url));
 
 /**
- * Asks which features are on, now and every hour, for whoever is here. Nobody has to wait for it:
- * until an answer comes, the last one holds.
+ * Fetches the feature flags of the current user, at the start and every hour. Until the service
+ * answers, the last known flags are used.
  */
 export const createFlagClient = (config: FlagClientConfig) => {
   const events = new EventEmitter<{ update: undefined }>();
@@ -36,8 +36,8 @@ export const createFlagClient = (config: FlagClientConfig) => {
   let context = getUnleashContext({});
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isStarted = false;
-  /** An answer to an older question is void: somebody else may be here by now. */
-  let question = 0;
+  /** The number of the current context. Answers for an earlier one are dropped. */
+  let contextNumber = 0;
 
   const accept = (next: readonly Flag[]) => {
     flags = next;
@@ -45,11 +45,11 @@ export const createFlagClient = (config: FlagClientConfig) => {
   };
 
   const refresh = async () => {
-    const asked = question;
-    timer = setTimeout(refresh, REFRESH_INTERVAL);
+    const requestedFor = contextNumber;
+    timer = setTimeout(refresh, REFRESH_INTERVAL_MS);
     try {
-      const answer = await ask(config, context);
-      if (asked !== question) return;
+      const answer = await fetchFlags(config, context);
+      if (requestedFor !== contextNumber) return;
       accept(answer);
       await config.storage?.setItem(STORAGE_KEY, JSON.stringify(answer));
     } catch (error) {
@@ -58,9 +58,9 @@ export const createFlagClient = (config: FlagClientConfig) => {
   };
 
   const refreshSoon = () => {
-    question += 1;
+    contextNumber += 1;
     clearTimeout(timer);
-    timer = setTimeout(refresh, PAUSE);
+    timer = setTimeout(refresh, REQUEST_DELAY_MS);
   };
 
   const restore = async () => {
@@ -70,7 +70,7 @@ export const createFlagClient = (config: FlagClientConfig) => {
   };
 
   return {
-    /** Settles when the last answer has been read from the device. */
+    /** Resolves when the stored flags have been read. */
     restored: restore().catch(Logger.error),
     getAllToggles: () => flags,
     subscribe(listener: () => void) {
@@ -88,7 +88,7 @@ export const createFlagClient = (config: FlagClientConfig) => {
     },
     stop() {
       isStarted = false;
-      question += 1;
+      contextNumber += 1;
       clearTimeout(timer);
     },
   };
@@ -96,14 +96,14 @@ export const createFlagClient = (config: FlagClientConfig) => {
 
 export type FlagClient = ReturnType<typeof createFlagClient>;
 
-/** Tells the client who is here now; what it already knows is what the analytics are told. */
+/** Sets the client's user, and returns the flags known so far as attributes for the analytics. */
 export const updateFeatureFlags = async (client: FlagClient, user: FlagUser) => {
   client.updateContext(getUnleashContext({ user }));
   await client.restored;
   return mapFeatureFlagsToAnalyticsAttributes(client.getAllToggles());
 };
 
-const ask = async ({ appName, clientKey, url }: FlagClientConfig, context: FlagContext) => {
+const fetchFlags = async ({ appName, clientKey, url }: FlagClientConfig, context: FlagContext) => {
   const { properties, userId } = context;
   const query = Object.entries({
     appName,
@@ -112,30 +112,32 @@ const ask = async ({ appName, clientKey, url }: FlagClientConfig, context: FlagC
       Object.entries(properties).map(([name, value]) => [`properties[${name}]`, value]),
     ),
   });
-  const abortion = new AbortController();
-  const patience = setTimeout(() => abortion.abort(), TIME_LIMIT);
+  const controller = new AbortController();
+  const timeout = setTimeout(() => controller.abort(), REQUEST_TIMEOUT_MS);
   try {
     const response = await fetch(
       `${url}?${query.map((pair) => pair.map(encodeURIComponent).join('=')).join('&')}`,
-      { headers: { authorization: clientKey }, signal: abortion.signal },
+      { headers: { authorization: clientKey }, signal: controller.signal },
     );
-    if (!response.ok) throw new Error(`The service answers ${response.status}.`);
-    return read(JSON.parse(await response.text())?.toggles);
+    if (!response.ok) throw new Error(`The service answers with status ${response.status}`);
+    return selectFlags(JSON.parse(await response.text())?.toggles);
   } finally {
-    clearTimeout(patience);
+    clearTimeout(timeout);
   }
 };
 
 const parse = (text: string | null | undefined) => {
   try {
-    return read(JSON.parse(text || '[]'));
+    return selectFlags(JSON.parse(text || '[]'));
   } catch {
     return [];
   }
 };
 
-/** Takes what has the form of flags, whoever has written it. */
-const read = (list: unknown): Flag[] => (Array.isArray(list) ? list.filter(isFlag) : []);
+/**
+ * Leaves out entries without the form of a flag, because stored or received data may be damaged.
+ */
+const selectFlags = (list: unknown): Flag[] => (Array.isArray(list) ? list.filter(isFlag) : []);
 
 const isFlag = (flag: unknown): flag is Flag =>
   isPlainObject(flag) && isString(flag.name) && isPlainObject(flag.variant);

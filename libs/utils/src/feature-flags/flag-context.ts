@@ -1,6 +1,6 @@
 import { clearNullishFields, isNullish } from '../nullish';
 
-/** Whom the service decides about. */
+/** The user for whom the service decides which features are on. */
 export interface FlagContext {
   userId?: string;
   properties: Record<string, string>;
@@ -8,12 +8,12 @@ export interface FlagContext {
 
 export interface FlagUser {
   id?: number | string | null;
-  /** When the account was opened. */
+  /** When the account was created. */
   created?: string | null;
   country?: { code?: string | null } | null;
 }
 
-interface Facts {
+interface ContextOptions {
   user?: FlagUser | null;
   appVersion?: string;
   /** How often the application was opened. */
@@ -22,7 +22,11 @@ interface Facts {
 
 const toSeconds = (time: string) => String(Math.floor(Date.parse(time) / 1000));
 
-export const getUnleashContext = ({ user, appVersion, sessionCount }: Facts): FlagContext => {
+export const getUnleashContext = ({
+  user,
+  appVersion,
+  sessionCount,
+}: ContextOptions): FlagContext => {
   if (!user) return { properties: clearNullishFields({ userRegisteredTime: '-1', appVersion }) };
   const userId = isNullish(user.id) ? undefined : String(user.id);
   return {

@@ -1,9 +1,9 @@
 export interface FlagVariant {
-  /** "disabled" where none applies. */
+  /** "disabled" if the flag has no variant. */
   name: string;
   enabled: boolean;
   payload?: {
-    /** "json", or anything else for a plain value. */
+    /** "json" or "string". */
     type: string;
     value: string;
   };
@@ -15,10 +15,10 @@ export interface Flag {
   variant: FlagVariant;
 }
 
-/** What a flag counts as that nobody has told about. */
+/** The variant of a flag that the service doesn't name. */
 export const NO_VARIANT: FlagVariant = { name: 'disabled', enabled: false };
 
-/** Those that are either on or off. */
+/** The flags that are only on or off. */
 export const FEATURE_FLAGS = [
   'use_web_form_test_env',
   'experiments-web-import-skip-disabled',
@@ -27,9 +27,11 @@ export const FEATURE_FLAGS = [
   'enable-on-second-dashboard-sharing',
 ] as const;
 
-/** What stands in for a missing payload. */
+/** Values for flags without a payload. */
 export const FALLBACKS = {
-  /** From so many opens on, people may be asked for push messages about what others write. */
+  /**
+   * After so many starts, the user may be asked to allow push messages about posts and comments.
+   */
   SOCIAL_PUSH_TRIGGER: 5,
 };
 
@@ -41,7 +43,7 @@ const toAttribute = ({ enabled, variant }: Flag) => {
   return variant.enabled && (variant.payload?.value || variant.name);
 };
 
-/** The flags as traits of a person, for whoever counts what people do. */
+/** The flags as attributes of a user for the analytics. */
 export const mapFeatureFlagsToAnalyticsAttributes = (flags: readonly Flag[]): Attributes => ({
   ...Object.fromEntries(FEATURE_FLAGS.map((name) => [name, false])),
   ...Object.fromEntries(flags.map((flag) => [flag.name, toAttribute(flag)])),

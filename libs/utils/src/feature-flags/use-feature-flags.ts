@@ -2,11 +2,12 @@ import { createContext, useContext, useMemo, useSyncExternalStore } from 'react'
 import { createFlagClient } from './flag-client';
 import { NO_VARIANT } from './flags';
 
-const SILENT = createFlagClient({ url: '', clientKey: '', appName: '' });
+/** Without a provider, all flags are off. */
+const CLIENT_WITHOUT_SERVICE = createFlagClient({ url: '', clientKey: '', appName: '' });
 
-export const FlagClientContext = createContext(SILENT);
+export const FlagClientContext = createContext(CLIENT_WITHOUT_SERVICE);
 
-/** All flags that the service has told about; changes with every answer. */
+/** All known flags. They change with every answer of the service. */
 export const useFlags = () => {
   const { getAllToggles, subscribe } = useContext(FlagClientContext);
   return useSyncExternalStore(subscribe, getAllToggles, getAllToggles);
@@ -18,13 +19,13 @@ export const useFeatureFlag = (name: string) => useFlag(name)?.enabled ?? false;
 export const useFeatureFlagVariant = (name: string) => useFlag(name)?.variant ?? NO_VARIANT;
 export const useFeatureFlagVariantName = (name: string) => useFeatureFlagVariant(name).name;
 
-/** What comes with the variant: a text, or whatever its JSON says. */
+/** The payload of the variant: a text, or a value parsed from JSON. */
 export const useFeatureFlagPayloadVariant = (name: string): unknown => {
   const { type, value } = useFeatureFlagVariant(name).payload ?? {};
   return useMemo(() => (type === 'json' ? parse(value) : value), [type, value]);
 };
 
-/** A payload that tunes something: an object as it is, all else as a number. */
+/** The payload of a flag that sets a constant: an object, or a number. */
 export const useFeatureFlagConstantVariant = <Value extends number | object>(
   name: string,
   fallback?: Value,
@@ -34,7 +35,7 @@ export const useFeatureFlagConstantVariant = <Value extends number | object>(
   return (typeof payload === 'object' ? payload : Number(payload)) as Value;
 };
 
-/** What isn't valid counts as absent, or the screen around it would fail. */
+/** Invalid JSON counts as missing, so that a screen doesn't fail because of it. */
 const parse = (text = ''): unknown => {
   try {
     return JSON.parse(text);

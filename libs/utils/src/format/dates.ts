@@ -10,7 +10,7 @@ const ENGLISH = {
   dayInNumbers: 'DD.MM',
   dateInNumbers: 'DD.MM.YYYY',
   monthInNumbers: 'MM.YYYY',
-  /** The title of what belongs to it. */
+  /** For titles of sections. */
   month: 'MMMM YYYY',
 };
 export type DateStyle = keyof typeof ENGLISH;
@@ -40,8 +40,8 @@ const PATTERNS: Record<string, typeof ENGLISH> = {
 };
 
 /**
- * A date as a language writes it. What stays on the screen while another language is chosen must
- * name it, or nothing tells that it has to be written anew.
+ * Formats a date for a language. Components that stay mounted while the language changes pass it,
+ * so that they render the date again.
  */
 export const formatDate = (date: ConfigType, style: DateStyle, language = dayjs.locale()) => {
   const patterns = PATTERNS[language.slice(0, 2)] ?? ENGLISH;

@@ -6,11 +6,11 @@ import { shorten } from './short-numbers';
 
 export type NumberFormatOptions = {
   locale: string;
-  /** Makes the number an amount. "N/A" is an amount of nobody knows what. */
+  /** Formats the number as an amount of money. "N/A" stands for an unknown currency. */
   currency?: string | null;
-  /** An amount without digits of its own is written as exactly as this price needs. */
+  /** Decides how many fraction digits an amount has, unless they are given. */
   price?: number | null;
-  /** A percentage takes a fraction: 0.25 reads 25 %. */
+  /** "percent" expects a fraction: 0.25 gives 25 %. */
   style?: 'decimal' | 'percent';
   notation?: 'standard' | 'compact';
   signDisplay?: 'auto' | 'exceptZero' | 'never';
@@ -20,12 +20,13 @@ export type NumberFormatOptions = {
   maximumSignificantDigits?: number;
 };
 
-/** Stands in place of a figure that can't be worked out, as after a division by zero. */
+/** Shown for a figure that can't be calculated, such as the result of a division by zero. */
 export const NO_FIGURE = '-';
 
 /**
- * The number as text; a missing one counts as 0, and one that came as text as what it says. Without a
- * currency it keeps all its digits. Signs and short forms are our own, since iOS has none.
+ * Formats a number. A missing one counts as 0, and a text is read as a number. Without a currency
+ * it keeps all its digits. Signs and compact notation are made here, because iOS doesn't support
+ * them.
  */
 export const formatNumber = (value: number | Nullish, options: NumberFormatOptions): string => {
   const { locale, notation, signDisplay, style, useGrouping } = options;
@@ -51,7 +52,7 @@ export const formatNumber = (value: number | Nullish, options: NumberFormatOptio
   return sign + (word ? text.replace(/\d(?=\D*$)/, `$&${word}`) : text);
 };
 
-/** A formatted number in its parts, so that one of them can be drawn differently. */
+/** Formats a number, and returns its parts, so that a component can style them differently. */
 export const formatNumberToParts = (
   value: number | Nullish,
   options: Omit<NumberFormatOptions, 'notation'>,
@@ -62,26 +63,30 @@ export const formatNumberToParts = (
     : splitNumber(text, options.locale);
 };
 
-/** The ratio as text, 1 standing for 100 %. */
+/** Formats a ratio as a percentage: 1 gives 100 %. */
 export const formatPercent = (
   ratio: number | Nullish,
   options: Omit<NumberFormatOptions, 'currency' | 'price' | 'style'>,
 ): string => formatNumber(ratio, { ...options, style: 'percent' });
 
-/** 0.1 + 0.2 is meant to be 0.3. */
+/** Removes the error of binary fractions, such as 0.30000000000000004 for 0.1 + 0.2. */
 function withoutNoise(number: number): number {
   return Number(number.toPrecision(15));
 }
 
 /**
- * iOS rounds a half to the even digit, 0.125 to 0.12. With a trifle more it goes up there, too;
- * where so many digits are shown that the trifle would be seen, none are left to round.
+ * iOS rounds a half to the even digit: 0.125 gives 0.12. A slightly larger number is rounded up
+ * there, too. Numbers with so many digits that the difference would show aren't rounded, and don't
+ * need it.
  */
 function roundingUp(size: number, digits = 0): number {
   return size * 10 ** digits < 1e12 ? size * (1 + Number.EPSILON) : size;
 }
 
-/** Italian separates thousands only from 10.000 on, and would write 9981,67 above 13.174,14. */
+/**
+ * In Italian, `Intl` groups digits only from 10.000 on, so that 9981,67 would stand above
+ * 13.174,14.
+ */
 function groupFourDigits(text: string, locale: string): string {
   return text.replace(/^(\D*\d)(\d{3})(?!\d)/, (_, thousand: string, rest: string) => {
     const separator = getFormatter(locale, {}).format(10_000)[2];
@@ -89,7 +94,7 @@ function groupFourDigits(text: string, locale: string): string {
   });
 }
 
-/** The platform's formatter throws on anything but three letters. */
+/** `Intl.NumberFormat` throws an error for a currency that hasn't three letters. */
 function getCode(currency: string | Nullish): string | undefined {
   return currency && /^[A-Z]{3}$/.test(currency) ? currency : undefined;
 }

@@ -3,12 +3,12 @@ import { formatNumber, formatPercent, NO_FIGURE, type NumberFormatOptions } from
 
 type Return = Pick<NumberFormatOptions, 'locale' | 'signDisplay'> & { value: number | Nullish };
 
-/** Where no price is named, what rounding leaves of large sums must not look like an amount. */
-const USUAL_PRICE = 1;
+/** Gives two fraction digits, so that a rounding error of large sums isn't shown as an amount. */
+const DEFAULT_PRICE = 1;
 
 /**
- * A gain or loss as an amount of money. Its sign is usually drawn beside it, so the text has one
- * only when asked.
+ * Formats a gain or loss as an amount of money. Without a sign by default, because screens usually
+ * show an icon for it.
  */
 export const formatAbsoluteValue = ({
   value,
@@ -22,11 +22,11 @@ export const formatAbsoluteValue = ({
         locale,
         signDisplay,
         currency: currency ?? 'N/A',
-        price: price || USUAL_PRICE,
+        price: price || DEFAULT_PRICE,
       })
     : NO_FIGURE;
 
-/** A gain or loss in per cent: 12.5 reads 12.50 %. The sign is as above. */
+/** Formats a gain or loss in per cent: 12.5 gives 12.50 %. Without a sign by default, as above. */
 export const formatRelativeValue = ({ value, locale, signDisplay = 'never' }: Return): string =>
   Number.isFinite(value)
     ? formatPercent((value ?? 0) / 100, { locale, signDisplay, minimumFractionDigits: 2 })

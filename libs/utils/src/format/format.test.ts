@@ -17,7 +17,7 @@ import {
   writeAmount,
 } from '..';
 
-/** The platform separates with several kinds of blanks. */
+/** `Intl` uses several kinds of spaces. */
 const plain = (text: string) => text.replace(/\s/g, ' ');
 
 test.each([
@@ -25,7 +25,7 @@ test.each([
   ['de', '1.234.567,89 €', '-0,50 $', '12,3 %', '12 Mio. €'],
   ['fr', '1 234 567,89 €', '-0,50 $US', '12,3 %', '12 M €'],
   ['it', '1.234.567,89 €', '-0,50 USD', '12,3%', '12 Mln €'],
-])('amounts and percentages are written as in %s', (locale, ...expected) => {
+])('formats amounts and percentages in %s', (locale, ...expected) => {
   const texts = [
     formatNumber(1234567.891, { locale, currency: 'EUR' }),
     formatNumber(-0.5, { locale, currency: 'USD' }),
@@ -50,18 +50,18 @@ test.each([
     '€12',
   ],
   ['a thousand in Italian', -9981.67, { locale: 'it' }, '-9.981,67'],
-  ['a loss too small to show', -0.001, { currency: 'EUR', maximumFractionDigits: 2 }, '€0.00'],
-  ['a price that came as text', '12.5' as never, { currency: 'EUR' }, '€12.50'],
+  ['a loss that rounds to 0', -0.001, { currency: 'EUR', maximumFractionDigits: 2 }, '€0.00'],
+  ['a price given as text', '12.5' as never, { currency: 'EUR' }, '€12.50'],
   ['a missing number', undefined, { currency: 'EUR' }, '€0.00'],
-  ['nothing divided by nothing', 0 / 0, { style: 'percent' as const }, '0%'],
-  ['something divided by nothing', 1 / 0, { currency: 'EUR' }, '-'],
-])('%s', (_, value, options, expected) => {
+  ['0 / 0', 0 / 0, { style: 'percent' as const }, '0%'],
+  ['1 / 0', 1 / 0, { currency: 'EUR' }, '-'],
+])('formats %s', (_, value, options, expected) => {
   expect(formatNumber(value, { ...en, ...options })).toBe(expected);
   const parts = formatNumberToParts(value, { ...en, ...options });
   expect(parts.map((part) => part.value).join('')).toBe(expected);
 });
 
-test('iOS writes the same, whose formatter rounds otherwise and knows no signs and short forms', () => {
+test('gives the same texts on iOS, where `Intl` rounds differently and lacks options', () => {
   const { NumberFormat } = Intl;
   const platform = jest.spyOn(Intl, 'NumberFormat').mockImplementation(((
     locale: string,
@@ -98,21 +98,21 @@ test('iOS writes the same, whose formatter rounds otherwise and knows no signs a
   ]);
 });
 
-test('returns leave their sign to the icon beside them, unless asked', () => {
+test('formats returns without a sign unless `signDisplay` is given', () => {
   const loss = { ...en, value: -0.1234, currency: 'EUR', price: 55 };
   expect(formatAbsoluteValue(loss)).toBe('€0.12');
   expect(formatAbsoluteValue({ ...loss, signDisplay: 'exceptZero' })).toBe('-€0.12');
-  // A difference of large sums is never quite 0.
+  // The difference of large sums isn't exactly 0.
   expect(formatAbsoluteValue({ ...loss, value: 10000.1 + 20000.2 - 30000.3, price: 0 })).toBe(
     '€0.00',
   );
   expect(formatRelativeValue({ ...en, value: 12.5 })).toBe('12.50%');
-  // The price at the end of a day can be missing or 0.
+  // The closing price of a day can be missing or 0.
   expect(formatRelativeValue({ ...en, value: (5 / 0 - 1) * 100 })).toBe('-');
   expect(formatAbsoluteValue({ ...loss, value: undefined })).toBe('-');
 });
 
-/** In English, German, French and Italian. */
+/** The results in English, German, French and Italian; a missing one is that of English. */
 test.each([
   ['1.5', '1.5'],
   ['1,5', '1.5'],
@@ -143,13 +143,13 @@ test.each([
   ['-5', undefined],
   ['1e3', undefined],
   ['12 €', undefined],
-])('typed %j is understood as %j, or as the language writes it', (text, ...expected) => {
+])('reads %j as %j, or as the language writes numbers', (text, ...expected) => {
   const [en, de = en, fr = en, it = en] = expected;
-  const understood = ['en', 'de', 'fr', 'it'].map((language) => readAmount(text, language));
-  expect(understood).toEqual([en, de, fr, it]);
+  const results = ['en', 'de', 'fr', 'it'].map((language) => readAmount(text, language));
+  expect(results).toEqual([en, de, fr, it]);
 });
 
-test('what a field writes is read back as the same number in every language', () => {
+test('reads the text of a field back as the same number in every language', () => {
   for (const language of ['en', 'de', 'fr', 'it']) {
     for (const text of ['1.234', '1234.5', '300000', '0.000123', '1234567.891', '']) {
       expect(readAmount(writeAmount(text, language), language)).toBe(text);
@@ -158,7 +158,7 @@ test('what a field writes is read back as the same number in every language', ()
   expect(writeAmount('1234.5', 'de')).toBe('1234,5');
 });
 
-test('units written into a form are valid there and read back as they were', () => {
+test('a number of units formatted for a form is valid there, and reads back as the same number', () => {
   for (const units of [0.00012, 1234.000000012, 1 / 3]) {
     const text = formatNumber(units, { ...en, useGrouping: false });
     expect(isDecimalNumber(text, VALIDATE_NUMBER_LIMIT)).toBe(true);
@@ -176,7 +176,7 @@ test.each([
   expect(isDecimalNumber(text, 3)).toBe(expected);
 });
 
-test('percentages of fractions are exact', () => {
+test('converts between fractions and percentages without rounding errors', () => {
   expect([0.07, 0.26375, 0.285].map(fractionToPercent)).toEqual([7, 26.375, 28.5]);
   expect([7, 26.375, 28.5].map(percentToFraction)).toEqual([0.07, 0.26375, 0.285]);
   expect(percentToFraction(Number.NaN)).toBeNaN();
@@ -187,7 +187,7 @@ test.each([
   ['de', '6. Dez.', '6. Dezember 2024', '06.12.', '06.12.2024'],
   ['fr', '6 déc.', '6 décembre 2024', '06/12', '06/12/2024'],
   ['it', '6 dic', '6 dicembre 2024', '06/12', '06/12/2024'],
-])('dates are written as in %s, whatever the language before', (language, ...expected) => {
+])('formats dates in %s', (language, ...expected) => {
   const styles = ['day', 'longDate', 'dayInNumbers', 'dateInNumbers'] as const;
   expect(styles.map((style) => formatDate('2024-12-06', style, language))).toEqual(expected);
 });

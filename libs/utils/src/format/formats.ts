@@ -22,6 +22,6 @@ export const formatNumberWithMaxFraction = ({
 }: Value & { fractionDigit?: number }) =>
   formatNumber(value, { maximumFractionDigits: fractionDigit, locale });
 
-/** Whether a figure is there: a number that says something. */
+/** Whether the value is a number other than 0. */
 export const validate = (value: unknown): value is number =>
   typeof value === 'number' && value !== 0 && !Number.isNaN(value);

@@ -2,8 +2,9 @@ const formatters = new Map<string, Intl.NumberFormat>();
 const currencyDigits = new Map<string, number>();
 
 /**
- * Building a formatter takes far longer than using it, and lists with live prices format thousands
- * of times. The options must always name the same keys in the same order.
+ * Cached, because creating a formatter takes far longer than using it, and lists with live prices
+ * format thousands of numbers. Callers must pass the same options in the same order, since they are
+ * the key.
  */
 export const getFormatter = (locale: string, options: Intl.NumberFormatOptions) => {
   const key = `${locale},${Object.values(options)}`;

@@ -2,7 +2,7 @@ import { getFormatter } from './formatters';
 
 type Part = Intl.NumberFormatPart;
 
-/** The parts of a written number, as the platform names them where it can: iOS can't. */
+/** Splits a formatted number like `Intl.NumberFormat.formatToParts`, which iOS doesn't have. */
 export const splitNumber = (text: string, locale: string): Part[] => {
   const [, before = '', number = '', after = ''] = /^(\D*)(.*\d)(\D*)$/.exec(text) ?? [];
   const mark = getFormatter(locale, { minimumFractionDigits: 1 }).format(0).replaceAll('0', '');
@@ -17,7 +17,7 @@ export const splitNumber = (text: string, locale: string): Part[] => {
 
 const toPart = (type: Part['type'], value: string): Part => ({ type, value });
 
-/** Between two groups of digits there is a separator. */
+/** Digits and group separators alternate. */
 const toWholePart = (value: string, index: number) =>
   toPart(index % 2 === 0 ? 'integer' : 'group', value);
 

@@ -1,6 +1,6 @@
 import Big from 'big.js';
 
-/** 0.07 is exactly 7 per cent, which binary numbers miss. What is no number stays none. */
+/** Exact, unlike `0.07 * 100`, which isn't 7. NaN and infinite numbers stay as they are. */
 export const fractionToPercent = (fraction: number): number =>
   Number.isFinite(fraction) ? new Big(fraction).times(100).toNumber() : fraction;
 

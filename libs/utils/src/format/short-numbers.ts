@@ -1,4 +1,4 @@
-/** What stands for a thousand, a million, a billion and a trillion, with a blank that doesn't break. */
+/** The abbreviations of thousand, million, billion and trillion, with a non-breaking space. */
 const WORDS: Record<string, readonly string[]> = {
   en: ['K', 'M', 'B', 'T'],
   de: ['', '\u00a0Mio.', '\u00a0Mrd.', '\u00a0Bio.'],
@@ -6,10 +6,10 @@ const WORDS: Record<string, readonly string[]> = {
   it: ['K', '\u00a0Mln', '\u00a0Mld', '\u00a0Bln'],
 };
 
-/** A large number as a small one and the word that belongs behind it. */
+/** Splits a large number into a small one and the abbreviation after it. */
 export const shorten = (size: number, locale: string) => {
   const words = WORDS[locale] ?? [];
-  // 999.5 thousand would be rounded to a thousand thousand.
+  // From 999.5 thousand on the number would be rounded to "1000K", so it becomes a million.
   const power = words.findLastIndex((word, index) => word && size >= 999.5 * 1000 ** index);
   return { size: size / 1000 ** (power + 1), word: words[power] ?? '' };
 };

@@ -1,4 +1,6 @@
-/** The error of a field, a translation key; with `touched` only after the person has been there. */
+/**
+ * The error of a field, a translation key. With `touched`, only after the user has left the field.
+ */
 export const getFormError = <Errors extends object>(
   field: keyof Errors,
   errors: Errors,

@@ -4,7 +4,7 @@ interface Form<Values> {
   setFieldValue: (field: keyof Values, value: never) => void;
 }
 
-/** Gives a function that connects a text field to a form: its name, its value, and what happens in it. */
+/** Returns a function that gives a text field its props: name, value and callbacks. */
 export const prepareGetFieldProps =
   <Values extends object>({ values, setFieldTouched, setFieldValue }: Form<Values>) =>
   <Field extends keyof Values>(name: Field) => ({

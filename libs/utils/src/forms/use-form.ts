@@ -6,7 +6,10 @@ import { isFormError } from './form-errors';
 
 export type FormErrors<Values> = { [Field in keyof Values]?: string };
 
-/** What is wrong with each field: a text or the key of one. A field without a fault gives nothing. */
+/**
+ * One function for each field, which returns an error text or its translation key, if there is an
+ * error.
+ */
 export type FormRules<Values> = {
   [Field in keyof Values]?: (value: Values[Field], values: Values) => string | undefined;
 };
@@ -20,17 +23,17 @@ interface FormState<Values> {
   isSubmitting: boolean;
 }
 
-/** The rules of each field, or a function that judges them together. */
+/** One rule for each field, or a function that checks all fields together. */
 type Validation<Values> = FormRules<Values> | ((values: Values) => FormErrors<Values>);
 
 interface FormOptions<Values, Result> {
   initialValues: Values;
-  /** May change with every render, as what they depend on does. */
+  /** May be new functions in every render. */
   rules?: Validation<Values>;
-  /** Without it, errors are only looked for when the form is submitted. */
+  /** If false, the rules are only checked when the form is submitted. */
   isValidatedOnChange?: boolean;
   isValidatedOnMount?: boolean;
-  /** Called when no rule is broken. Its result is that of `submitForm`. */
+  /** Called when there are no errors. `submitForm` returns its result. */
   onSubmit: (values: Values, form: FormHelpers<Values>) => Result | Promise<Result>;
 }
 
@@ -40,7 +43,10 @@ export interface FormHelpers<Values> {
   setFieldError: (field: keyof Values, error: string | undefined) => void;
 }
 
-/** The state of a form. Each change is there at once for the functions, and is drawn next. */
+/**
+ * The state of a form, and functions to change it. The functions see a change at once, before the
+ * component renders again.
+ */
 export const useForm = <Values extends object, Result = void>({
   initialValues,
   rules = {},

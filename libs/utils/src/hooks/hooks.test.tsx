@@ -18,7 +18,7 @@ afterEach(() => void jest.useRealTimers());
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
-test('a dynamic effect runs for each change, not for the first render', () => {
+test('useDynamicEffect runs after each change, but not after the first render', () => {
   const effect = jest.fn();
   const { rerender } = renderHook(({ type }) => useDynamicEffect(() => effect(type), [type]), {
     initialProps: { type: 'BUYING' },
@@ -30,7 +30,7 @@ test('a dynamic effect runs for each change, not for the first render', () => {
   expect(effect.mock.calls).toEqual([['SELLING']]);
 });
 
-test('earlier values are kept', () => {
+test('usePrevious and usePreviousNonNullish return earlier values', () => {
   const { result, rerender } = renderHook(
     ({ value }) => [usePrevious(value), usePreviousNonNullish(value)],
     { initialProps: { value: 1 as number | null } },
@@ -42,11 +42,14 @@ test('earlier values are kept', () => {
   expect(result.current).toEqual([null, 1]);
 });
 
-test('the first value is told, and later ones once they have settled', () => {
-  const tell = jest.fn();
-  const { result, rerender } = renderHook(({ text }) => useDebounce(text, tell, { delay: 200 }), {
-    initialProps: { text: '' },
-  });
+test('useDebounce calls back with the first value, and later with values that stayed unchanged', () => {
+  const onSettled = jest.fn();
+  const { result, rerender } = renderHook(
+    ({ text }) => useDebounce(text, onSettled, { delay: 200 }),
+    {
+      initialProps: { text: '' },
+    },
+  );
   rerender({ text: 'e' });
   pass(150);
   rerender({ text: 'et' });
@@ -54,10 +57,10 @@ test('the first value is told, and later ones once they have settled', () => {
   expect(result.current).toBe('');
   pass(50);
   expect(result.current).toBe('et');
-  expect(tell.mock.calls).toEqual([[''], ['et']]);
+  expect(onSettled.mock.calls).toEqual([[''], ['et']]);
 });
 
-test('a debounced call still waiting is made when the component goes', () => {
+test('useDebouncedCallback makes a waiting call when the component is unmounted', () => {
   const save = jest.fn();
   const { result, unmount } = renderHook(() => useDebouncedCallback(save, 300));
   result.current('a');
@@ -69,7 +72,7 @@ test('a debounced call still waiting is made when the component goes', () => {
   expect(save.mock.calls).toEqual([['ab'], ['abc']]);
 });
 
-test('a timer goes with its component', () => {
+test('useTimer cancels the timer when the component is unmounted', () => {
   const ring = jest.fn();
   const { result, unmount } = renderHook(useTimer);
   result.current[0].current = setTimeout(ring, 100);
@@ -78,7 +81,7 @@ test('a timer goes with its component', () => {
   expect(ring).not.toHaveBeenCalled();
 });
 
-test('equal dependencies keep the result', () => {
+test('useDeepMemo keeps the result while the dependencies are equal', () => {
   const { result, rerender } = renderHook(
     ({ filter }) => useDeepMemo(() => ({ filter }), [filter]),
     {
@@ -92,7 +95,7 @@ test('equal dependencies keep the result', () => {
   expect(result.current.filter.ids).toEqual([2]);
 });
 
-test('a simulated progress starts empty and stops at its target', () => {
+test('useFakeProgress starts at 0 and stops at its target', () => {
   const { result } = renderHook(() => useFakeProgress({ percent: 90, interval: 50 }));
   expect(result.current).toBe(0);
   pass(500);
@@ -103,7 +106,7 @@ test('a simulated progress starts empty and stops at its target', () => {
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test('an image that failed is not tried again, another one is', () => {
+test('useSafeImageSrc returns no address after it has failed, until the address changes', () => {
   const { result, rerender } = renderHook(({ address }) => useSafeImageSrc(address), {
     initialProps: { address: 'a.png' },
   });
@@ -113,7 +116,7 @@ test('an image that failed is not tried again, another one is', () => {
   expect(result.current.src).toBe('b.png');
 });
 
-test('merged references hold the same view until it goes', () => {
+test('mergeRefs sets all refs, and empties them when the element is removed', () => {
   const object = createRef<HTMLElement>();
   const fn = jest.fn();
   const { unmount, container } = render(<p ref={mergeRefs([object, undefined, fn])} />);

@@ -2,7 +2,7 @@ import type { Ref, RefCallback } from 'react';
 
 type AnyRef<T> = Ref<T> | undefined;
 
-/** One reference that sets all of them, and empties them when the view goes. */
+/** Creates one ref that sets all the given ones, and empties them when the element is removed. */
 export const mergeRefs =
   <T>(refs: readonly AnyRef<T>[]): RefCallback<T> =>
   (view) => {

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-const USUAL_DELAY = 300;
+const DEFAULT_DELAY_MS = 300;
 
 /**
- * The value once it has stayed unchanged for the delay. The function is told of each such value,
- * the first one included.
+ * Returns a value after it has stayed unchanged for the delay. `onSettled` receives each such
+ * value, including the first one.
  */
 export const useDebounce = <T>(
   value: T,
   onSettled?: (value: T) => void,
-  { delay = USUAL_DELAY }: { delay?: number } = {},
+  { delay = DEFAULT_DELAY_MS }: { delay?: number } = {},
 ): T => {
   const [settled, setSettled] = useState(() => value);
   useEffect(() => {
@@ -17,9 +17,9 @@ export const useDebounce = <T>(
     return () => clearTimeout(timer);
   }, [value, delay]);
 
-  const tell = useEffectEvent(() => onSettled?.(settled));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new value is the occasion.
-  useEffect(() => tell(), [settled]);
+  const notify = useEffectEvent(() => onSettled?.(settled));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new value.
+  useEffect(() => notify(), [settled]);
   return settled;
 };
 

@@ -2,8 +2,8 @@ import { debounce } from 'es-toolkit/function';
 import { useEffect, useRef, useState } from 'react';
 
 /**
- * A function that calls the given one with the last arguments once no call has come for the delay.
- * Whoever leaves earlier loses nothing: a call still waiting is made at once.
+ * Delays calls of a function until no further call comes for a while, and makes only the last one.
+ * When the component is unmounted, a waiting call is made at once, so that it isn't lost.
  */
 export const useDebouncedCallback = <Args extends unknown[]>(
   callback: (...args: Args) => void,

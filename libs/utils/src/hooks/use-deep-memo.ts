@@ -1,7 +1,7 @@
 import { isEqual } from 'es-toolkit/predicate';
 import { type DependencyList, useRef } from 'react';
 
-/** The factory's result, worked out again only when the dependencies differ by their content. */
+/** Like `useMemo`, but compares the dependencies by their content. */
 export const useDeepMemo = <T>(factory: () => T, dependencies: DependencyList): T => {
   const memo = useRef<{ dependencies: DependencyList; value: T }>(undefined);
   if (!memo.current || !isEqual(memo.current.dependencies, dependencies)) {

@@ -7,9 +7,10 @@ export const useDynamicEffect = (effect: EffectCallback, dependencies: Dependenc
     if (!isFirst.current) return effect();
     isFirst.current = false;
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names them.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller gives them.
   useEffect(runUnlessFirst, dependencies);
-  // React may take a component's effects away and bring them back: that is a first time again.
+  // React can remove the effects of a hidden component and run them again later. Then the first run
+  // must be skipped again.
   useEffect(
     () => () => {
       isFirst.current = true;

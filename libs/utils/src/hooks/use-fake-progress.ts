@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
 const STEP = 0.02;
-const CLOSE_ENOUGH = 0.5;
+const TOLERANCE = 0.5;
 
-/** A progress that advances by itself, fast at first, towards `percent` and never past it. */
+/** A simulated progress that grows by itself up to `percent`, first fast, then slowly. */
 export const useFakeProgress = ({
   percent,
   interval = 50,
@@ -12,12 +12,12 @@ export const useFakeProgress = ({
   interval?: number;
 }): number => {
   const [progress, setProgress] = useState(0);
-  const isThere = percent - progress < CLOSE_ENOUGH;
+  const isFinished = percent - progress < TOLERANCE;
   useEffect(() => {
-    if (isThere) return;
+    if (isFinished) return;
     const advance = () => setProgress((current) => current + (percent - current) * STEP);
     const timer = setInterval(advance, interval);
     return () => clearInterval(timer);
-  }, [percent, interval, isThere]);
-  return isThere ? percent : progress;
+  }, [percent, interval, isFinished]);
+  return isFinished ? percent : progress;
 };

@@ -1,7 +1,7 @@
 import { type EffectCallback, useEffect } from 'react';
 
-/** Runs once, after the component has first been shown; what it returns runs when it goes. */
+/** Runs an effect once after the first render, and its cleanup when the component is unmounted. */
 export const useMountEffect = (effect: EffectCallback) => {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a later effect is not meant to run.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must not run again.
   useEffect(effect, []);
 };

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** True while the component is mounted, for answers that arrive later. */
+/** A ref that is true while the component is mounted, to ignore answers that arrive later. */
 export const useMountedRef = () => {
   const isMounted = useRef(false);
   useEffect(() => {

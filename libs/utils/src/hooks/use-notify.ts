@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import { Toast } from '../toast';
 
-/** Tells how something ended, for hooks whose callers decide whether a person is told. */
+/** Shows the outcome of an action as a toast, unless the caller has disabled these messages. */
 export const useNotify = (isEnabled: boolean) =>
-  // Callers name it as a dependency.
+  // Stays the same function, because callers use it as a dependency.
   useCallback(
     (kind: string, text: string) => {
       if (isEnabled) Toast[kind === 'success' ? 'success' : 'error']({ text });

@@ -1,16 +1,16 @@
 import { type RefObject, useRef } from 'react';
 
-/** Passes over what is asked for while something else is under way, as a key that is held down does. */
+/** Returns a function that runs an action, and ignores further ones until it has ended. */
 export const useOneAtATime = () => {
   const isBusy = useRef(false);
-  return (act: () => Promise<unknown>) => runAlone(isBusy, act);
+  return (action: () => Promise<unknown>) => runAlone(isBusy, action);
 };
 
-const runAlone = async (isBusy: RefObject<boolean>, act: () => Promise<unknown>) => {
+const runAlone = async (isBusy: RefObject<boolean>, action: () => Promise<unknown>) => {
   if (isBusy.current) return;
   isBusy.current = true;
   try {
-    await act();
+    await action();
   } finally {
     isBusy.current = false;
   }

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** The value of the render before; absent in the first. */
+/** The value in the previous render; undefined in the first one. */
 export const usePrevious = <T>(value: T): T | undefined => {
   const previous = useRef<T>(undefined);
   useEffect(() => {
@@ -9,7 +9,7 @@ export const usePrevious = <T>(value: T): T | undefined => {
   return previous.current;
 };
 
-/** The last value of an earlier render that was neither null nor absent. */
+/** The last value in earlier renders that was neither null nor undefined. */
 export const usePreviousNonNullish = <T>(value: T): NonNullable<T> | undefined => {
   const previous = useRef<NonNullable<T>>(undefined);
   useEffect(() => {

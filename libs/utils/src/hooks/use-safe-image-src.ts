@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Nullish } from '../nullish';
 
-/** The address of an image until it has failed to load, then nothing; another address is tried again. */
+/** Returns the address of an image, or an empty text after this address has failed to load. */
 export const useSafeImageSrc = (address: string | Nullish) => {
   const [failed, setFailed] = useState<string | Nullish>();
   return {

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Holds the handle of a pending timer beside the function that cancels it; it goes with the component. */
+/** A ref for a timer, and a function that cancels it. Unmounting the component cancels it, too. */
 export const useTimer = () => {
   const timer = useRef<ReturnType<typeof setTimeout> | number>(undefined);
-  // Callers name it as a dependency, so it stays the same.
+  // Stays the same function, because callers use it as a dependency.
   const cancel = useCallback(() => clearTimeout(timer.current), []);
   useEffect(() => cancel, [cancel]);
   return [timer, cancel] as const;

@@ -4,16 +4,17 @@ import type { ViewNode } from '../device/renderer.ts';
 import type { Finger } from './finger.ts';
 import type { createKeyboard } from './keyboard.ts';
 
-const PATIENCE_MS = 10_000;
-/** A short tap is a press, too. */
+const WAIT_TIMEOUT_MS = 10_000;
+/** Short, because a quick tap must work, too. */
 const PRESS_MS = 20;
+/** The height by which the keyboard grows while it is open. */
 const MORE_ROWS = 50;
 
 type PutFinger = (detector: ViewNode, x: number) => Finger | undefined;
 type Write = (page: number, text: string) => boolean;
 
-/** What a person sees on the phone, and does with a finger. */
-export const createHand = (
+/** The user's actions: finds views on the screen, presses them and types. */
+export const createUserActions = (
   device: Device,
   putFinger: PutFinger,
   writeInPage: Write,
@@ -24,14 +25,14 @@ export const createHand = (
   const getViews = () => device.getViews().map(showOnly);
 
   const wait = async <Found>(what: string, look: () => Found | undefined): Promise<Found> => {
-    const end = performance.now() + PATIENCE_MS;
+    const end = performance.now() + WAIT_TIMEOUT_MS;
     for (;;) {
       check();
       const found = look();
       if (found) return found;
       if (performance.now() > end) {
         const texts = readTexts(getViews()).join(' | ');
-        throw new Error(`There is no ${what} on the screen, but: ${texts.slice(0, 2000)}`);
+        throw new Error(`The screen has no ${what}. Its texts are: ${texts.slice(0, 2000)}`);
       }
       await sleep(20);
     }
@@ -69,29 +70,30 @@ export const createHand = (
       check();
       for (const [known, written] of device.takeCorrections()) {
         if (known === changes && written !== null && written !== text) {
-          throw new Error(`The application wrote "${written}" over "${text}".`);
+          throw new Error(`The application replaced the typed text "${text}" by "${written}".`);
         }
       }
     }
   };
 
   return {
-    /** Waits for something with this `testID`; of several, the one on top counts. */
+    /** Waits for a view with this `testID`. Returns the topmost one if there are several. */
     see,
-    /** Waits for a text that is this one, or has this form. */
+    /** Waits for a text that equals the given one, or matches the pattern. */
     read(text: string | RegExp) {
-      const isMeant = (shown: string) =>
+      const isMatch = (shown: string) =>
         typeof text === 'string' ? shown === text : text.test(shown);
-      return wait(`"${text}"`, () => readTexts(getViews()).find(isMeant));
+      return wait(`"${text}"`, () => readTexts(getViews()).find(isMatch));
     },
     press: async (id: string, time?: number) => press(await see(id), time),
-    /** For what has no `testID`. */
+    /** For elements without a `testID`. */
     pressText: async (text: string) =>
       press(await wait(`"${text}"`, () => findTopmost(getViews(), hasText(text)))),
     type: async (id: string, text: string) => type(await see(id), [text]),
     /**
-     * Letter by letter, as a keyboard does that puts words together: they are lost when somebody else
-     * writes. Above the keyboard something has to stay: the field itself, or another `testID`.
+     * Types character by character, and fails if the application changes the text meanwhile,
+     * because keyboards that compose words would lose them. Also checks that the keyboard doesn't
+     * cover the field, or the view with the `testID` `inSight`.
      */
     async typeInSight(id: string, text: string, inSight = id) {
       const field = await see(id);
@@ -107,7 +109,7 @@ export const createHand = (
       await wait(`${inSight} that rises with the keyboard`, () => measure() === lift + MORE_ROWS);
       keyboard.close();
     },
-    /** Into the page of a web view. */
+    /** Types into the page of a web view. */
     async write(text: string) {
       await wait('page to write in', () => {
         const page = findTopmost(getViews(), isPage);
@@ -116,7 +118,7 @@ export const createHand = (
       await sleep(50);
       check();
     },
-    /** As a phone does that is short of memory; each platform has a name of its own for it. */
+    /** Ends the page of a web view, as the system does without enough memory. */
     async losePage() {
       const { handle } = await wait('page to lose', () => findTopmost(getViews(), isPage));
       device.dispatch(handle, 'topRenderProcessGone', { didCrash: false });
@@ -124,7 +126,10 @@ export const createHand = (
       await sleep(50);
       check();
     },
-    /** A finger on what follows gestures by itself, such as a chart, in something or around it. */
+    /**
+     * Puts a finger on a view with gestures, such as a chart, that is inside or around this
+     * `testID`.
+     */
     async touch(id: string, x: number): Promise<Finger> {
       const isDetector = ({ viewName }: ViewNode) => viewName === 'RNGestureHandlerDetector';
       const place = await see(id);
@@ -134,8 +139,8 @@ export const createHand = (
         return detector && putFinger(detector, x);
       });
     },
-    /** Gives whatever moves by itself the time to fail. */
-    async rest(time = 500) {
+    /** Waits, so that animations and requests can end, and reports their errors. */
+    async pause(time = 500) {
       await sleep(time);
       check();
     },
@@ -144,7 +149,7 @@ export const createHand = (
 
 const isPage = ({ viewName }: ViewNode) => viewName === 'RNCWebView';
 
-/** Leaves out the screens that are covered by others, and those of other tabs. */
+/** Removes screens that are covered by others, and those of other tabs. */
 const showOnly = (view: ViewNode): ViewNode => {
   const isStack = view.viewName === 'RNSScreenStack';
   const shown = isStack
@@ -153,7 +158,7 @@ const showOnly = (view: ViewNode): ViewNode => {
   return { ...view, children: shown.map(showOnly) };
 };
 
-/** On Android, the name of the application stands before it. */
+/** On Android, a `testID` begins with the id of the application. */
 const readId = ({ testID }: ViewNode['props']) =>
   typeof testID === 'string' ? testID.replace(/^.*\//, '') : undefined;
 
@@ -172,7 +177,7 @@ const findTopmost = (
   test: (view: ViewNode) => boolean,
 ): ViewNode | undefined => {
   for (const view of views.toReversed()) {
-    // A stack that shows no header has one all the same.
+    // A hidden header is still among the views.
     if (view.props.hidden) continue;
     const found = findTopmost(view.children, test) ?? (test(view) ? view : undefined);
     if (found) return found;
@@ -180,7 +185,7 @@ const findTopmost = (
   return undefined;
 };
 
-/** All views around this one, from the outermost on, and the view itself. */
+/** Returns the views around this one, beginning with the outermost, and the view itself. */
 const findWay = (views: ViewNode[], target: ViewNode): ViewNode[] => {
   for (const view of views) {
     if (view.tag === target.tag) return [view];
@@ -190,10 +195,12 @@ const findWay = (views: ViewNode[], target: ViewNode): ViewNode[] => {
   return [];
 };
 
-/** The view itself, or the nearest one around it that answers to fingers. */
+/**
+ * Returns the view that handles a press: the view itself, or the nearest one around it that does.
+ */
 const findResponder = (views: ViewNode[], view: ViewNode) => {
   const way = findWay(views, view);
   const found = way.findLast(({ props }) => props.onStartShouldSetResponder) ?? way.at(-1);
-  if (!found) throw new Error('It was gone before it could be pressed.');
+  if (!found) throw new Error('The view was removed before it could be pressed.');
   return found;
 };

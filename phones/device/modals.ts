@@ -4,11 +4,11 @@ import type { ViewNode } from './renderer.ts';
 const OPENING_MS = 300;
 const CLOSING_MS = 500;
 
-/** How many layers are on their way out, the system's own included. */
+/** The number of modals that are closing, including those of the system. */
 let closing = 0;
 
-/** A layer slides away, which takes a moment. */
-export const closeLayer = ({ after }: Host['timers']) => {
+/** Simulates the animation with which a modal closes. */
+export const closeModal = ({ after }: Host['timers']) => {
   closing += 1;
   after(() => {
     closing -= 1;
@@ -16,10 +16,10 @@ export const closeLayer = ({ after }: Host['timers']) => {
 };
 
 /**
- * Modals, which lie above the whole application. An iPhone shows one at a time, unless the second was
- * opened from the first: while one is open or closing, another is dropped for good, without an error.
+ * Simulates modals. iOS shows only one at a time, except for a modal within another. If a modal
+ * opens while another one is open or closing, iOS never shows it, and reports no error.
  */
-export const playLayers = (
+export const simulateModals = (
   { platform, timers }: Host,
   dispatch: (handle: object, event: string, details: object) => void,
 ) => {
@@ -37,26 +37,26 @@ export const playLayers = (
       .map((view) => ({ ...view, children: leaveOut(view.children) }));
 
   return {
-    /** Compares what is drawn now with what was drawn before. */
+    /** Compares the rendered views with the previous ones, to find opened and closed modals. */
     follow(views: ViewNode[]) {
-      const layers = findLayers(views);
+      const modals = findModals(views);
       for (const tag of open) {
-        if (layers.some(([{ tag: other }]) => other === tag)) continue;
+        if (modals.some(([{ tag: other }]) => other === tag)) continue;
         open.delete(tag);
-        closeLayer(timers);
+        closeModal(timers);
       }
-      for (const [layer, isInside] of layers) {
-        if (!open.has(layer.tag) && !refused.has(layer.tag)) show(layer, isInside);
+      for (const [modal, isInside] of modals) {
+        if (!open.has(modal.tag) && !refused.has(modal.tag)) show(modal, isInside);
       }
     },
     leaveOut: (views: ViewNode[]) => (refused.size > 0 ? leaveOut(views) : views),
   };
 };
 
-/** Each with whether it stands in another one. */
-const findLayers = (views: ViewNode[], isInside = false): [ViewNode, boolean][] =>
+/** Returns all modals, and whether each is within another one. */
+const findModals = (views: ViewNode[], isInside = false): [ViewNode, boolean][] =>
   views.flatMap((view) => {
-    const isLayer = view.viewName === 'ModalHostView';
-    const inner = findLayers(view.children, isInside || isLayer);
-    return isLayer ? [[view, isInside], ...inner] : inner;
+    const isModal = view.viewName === 'ModalHostView';
+    const inner = findModals(view.children, isInside || isModal);
+    return isModal ? [[view, isInside], ...inner] : inner;
   });
