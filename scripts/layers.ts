@@ -40,7 +40,7 @@ export const LAYERS: Record<string, Layer[]> = {
       help: 'The store knows none of its readers. Move what both need to utils/ or to a package.',
     },
     {
-      folders: ['ui-kit'],
+      folders: ['controls'],
       help: 'Controls know nothing of the application. Hand over what they need as a prop, or move the file to components/.',
     },
     { folders: ['theme', 'utils', 'assets'], help: LOWEST },

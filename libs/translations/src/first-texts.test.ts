@@ -9,7 +9,7 @@ const FIRST_SOURCES = [
   'features/explanatory/*',
   'navigation/*',
   'start/{*,first-visit/*,navigators/*,usage-events/*}',
-  'ui-kit/Toast/*',
+  'controls/Toast/*',
 ];
 
 test('the first screens only use texts that are part of the first bundle', () => {

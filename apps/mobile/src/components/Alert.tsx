@@ -3,8 +3,8 @@ import { AlertTriangleOutlined } from '@korvane/ui-kit/icons/AlertTriangleOutlin
 import { InfoOutlined } from '@korvane/ui-kit/icons/InfoOutlined';
 import type { ComponentProps } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Bold } from '../ui-kit/Bold';
-import { SvgContainer } from '../ui-kit/SvgContainer';
+import { Bold } from '../controls/Bold';
+import { SvgContainer } from '../controls/SvgContainer';
 
 type Props = {
   type: 'warning' | 'info';

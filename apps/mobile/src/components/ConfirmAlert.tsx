@@ -1,6 +1,6 @@
 import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
 import { Pressable, View } from 'react-native';
-import { FullScreenModal } from '../ui-kit/FullScreenModal';
+import { FullScreenModal } from '../controls/FullScreenModal';
 
 export type ConfirmAlertProps = {
   open: boolean;

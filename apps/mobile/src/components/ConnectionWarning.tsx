@@ -5,9 +5,9 @@ import { Button, RStyleSheet } from '@korvane/ui-kit';
 import { includes } from '@korvane/utils';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { Bold } from '../controls/Bold';
+import { BottomSheet } from '../controls/BottomSheet/BottomSheet';
 import { openPortfolioImport } from '../navigation/open-portfolio-import';
-import { Bold } from '../ui-kit/Bold';
-import { BottomSheet } from '../ui-kit/BottomSheet/BottomSheet';
 
 type Props = {
   /** Type of the selected portfolio. */

@@ -3,13 +3,13 @@ import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, px2dp, Touchable, Typography } from '@korvane/ui-kit';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { useBottomSheetHeight } from '../controls/BottomSheet/use-bottom-sheet-height';
+import { useField } from '../controls/field-context';
+import { Search } from '../controls/Search/Search';
+import { Select } from '../controls/Select/Select';
+import type { SelectOptionProps } from '../controls/Select/SelectOption';
+import type { SelectPreviewProps } from '../controls/Select/SelectPreview';
 import { TEST_IDS } from '../test-ids';
-import { useBottomSheetHeight } from '../ui-kit/BottomSheet/use-bottom-sheet-height';
-import { useField } from '../ui-kit/field-context';
-import { Search } from '../ui-kit/Search/Search';
-import { Select } from '../ui-kit/Select/Select';
-import type { SelectOptionProps } from '../ui-kit/Select/SelectOption';
-import type { SelectPreviewProps } from '../ui-kit/Select/SelectPreview';
 
 type Props = {
   /** The element that opens the sheet when pressed. */

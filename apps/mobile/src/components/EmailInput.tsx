@@ -1,7 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import type { ComponentProps } from 'react';
+import { TextInput } from '../controls/TextInput';
 import { TEST_IDS } from '../test-ids';
-import { TextInput } from '../ui-kit/TextInput';
 
 type Props = ComponentProps<typeof TextInput> & {
   /** Moves the focus to the next field, if there is one. */

@@ -1,9 +1,9 @@
 import { RStyleSheet } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { FormFields } from '../ui-kit/FormFields';
-import { KeyboardAvoiding } from '../ui-kit/KeyboardAvoiding';
-import { Page } from '../ui-kit/Page';
+import { FormFields } from '../controls/FormFields';
+import { KeyboardAvoiding } from '../controls/KeyboardAvoiding';
+import { Page } from '../controls/Page';
 
 type Props = {
   /** False if some of the content is as wide as the screen. */

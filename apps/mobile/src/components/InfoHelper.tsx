@@ -2,10 +2,10 @@ import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import { InfoOutlined } from '@korvane/ui-kit/icons/InfoOutlined';
 import type { ReactNode } from 'react';
 import type { ColorValue, Insets, StyleProp, ViewStyle } from 'react-native';
+import { BottomSheet } from '../controls/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../controls/BottomSheet/use-bottom-sheet-controllers';
+import { SvgContainer } from '../controls/SvgContainer';
 import { TEST_IDS } from '../test-ids';
-import { BottomSheet } from '../ui-kit/BottomSheet/BottomSheet';
-import { useBottomSheetControllers } from '../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { SvgContainer } from '../ui-kit/SvgContainer';
 
 type Props = {
   title: string;

@@ -1,7 +1,7 @@
 import { RStyleSheet, Touchable, useTheme } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
-import { SHADOWS } from '../ui-kit/page-layout';
+import { SHADOWS } from '../controls/page-layout';
 
 type Props = {
   onPress?: () => void;

@@ -3,9 +3,9 @@ import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
 import { NotFoundOutlined } from '@korvane/ui-kit/icons/NotFoundOutlined';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { Page } from '../controls/Page';
+import { SvgContainer } from '../controls/SvgContainer';
 import { TEST_IDS } from '../test-ids';
-import { Page } from '../ui-kit/Page';
-import { SvgContainer } from '../ui-kit/SvgContainer';
 
 type Props = {
   title?: string;

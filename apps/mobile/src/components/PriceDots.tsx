@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { MovingView } from '../ui-kit/MovingView';
+import { MovingView } from '../controls/MovingView';
 
 /** How long a dot stays visible after the last change. */
 const LIT_MS = 1000;

@@ -2,7 +2,7 @@ import { createDynamicStyles, Typography } from '@korvane/ui-kit';
 import type { IconElement } from '@korvane/ui-kit/icons/create-icon';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { SvgContainer } from '../ui-kit/SvgContainer';
+import { SvgContainer } from '../controls/SvgContainer';
 import { FakeProgressBar } from './FakeProgressBar';
 
 type Props = {

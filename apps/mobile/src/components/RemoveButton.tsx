@@ -1,8 +1,8 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable } from '@korvane/ui-kit';
 import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
+import { SvgContainer } from '../controls/SvgContainer';
 import { TEST_IDS } from '../test-ids';
-import { SvgContainer } from '../ui-kit/SvgContainer';
 
 /** Removes an entry from the last searches. */
 export const RemoveButton = ({ onPress }: { onPress: () => void }) => {

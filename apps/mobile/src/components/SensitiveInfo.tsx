@@ -2,7 +2,7 @@ import { usePortfolioContext } from '@korvane/portfolio';
 import { px2dp, useTheme } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { SmartlookSensitive } from '../ui-kit/SmartlookSensitive';
+import { SmartlookSensitive } from '../controls/SmartlookSensitive';
 
 type CoverProps = {
   /** Size of the cover, in lengths of the design screen. */

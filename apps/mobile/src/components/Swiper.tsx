@@ -10,7 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { getPagerProps, getWidth, PAGE } from '../ui-kit/TabView/paging';
+import { getPagerProps, getWidth, PAGE } from '../controls/TabView/paging';
 
 type Props = {
   /** One page for each child. */

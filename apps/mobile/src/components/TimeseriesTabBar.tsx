@@ -1,7 +1,7 @@
 import { RStyleSheet } from '@korvane/ui-kit';
 import type { TimeseriesPeriod } from '@korvane/utils';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Tabbar } from '../ui-kit/Tabbar';
+import { Tabbar } from '../controls/Tabbar';
 
 type Props = {
   periods: { label: string; value: TimeseriesPeriod; disabled?: boolean }[];

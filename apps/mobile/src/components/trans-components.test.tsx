@@ -1,6 +1,6 @@
 import { initI18n, resources, Trans, toUncheckedKey, translate } from '@korvane/translations';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Bold } from '../ui-kit/Bold';
+import { Bold } from '../controls/Bold';
 import { getTransComponents, isTranslated } from './trans-components';
 
 beforeEach(() => {

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { watchDeviceKeyboard } from '../ui-kit/device-keyboard';
+import { watchDeviceKeyboard } from '../controls/device-keyboard';
 import { CLOSED, type KeyboardState } from './keyboard-state';
 
 let state = CLOSED;

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { measureKeyboard, watchKeyboard } from '../ui-kit/browser-keyboard';
+import { measureKeyboard, watchKeyboard } from '../controls/browser-keyboard';
 import { CLOSED, type KeyboardState } from './keyboard-state';
 
 let state = CLOSED;

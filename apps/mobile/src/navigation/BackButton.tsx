@@ -3,8 +3,8 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable } from '@korvane/ui-kit';
 import { ChevronLeftOutlined } from '@korvane/ui-kit/icons/ChevronLeftOutlined';
 import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
+import { SvgContainer } from '../controls/SvgContainer';
 import { TEST_IDS } from '../test-ids';
-import { SvgContainer } from '../ui-kit/SvgContainer';
 
 export const BackButtonView = ({ onPress }: { onPress: () => void }) => {
   const { t } = useTranslation();

@@ -4,8 +4,8 @@ import { NotFoundOutlined } from '@korvane/ui-kit/icons/NotFoundOutlined';
 import { Analytics, EVENTS, useMountEffect } from '@korvane/utils';
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { SvgContainer } from '../controls/SvgContainer';
 import { TEST_IDS } from '../test-ids';
-import { SvgContainer } from '../ui-kit/SvgContainer';
 import { navigationRef } from './service';
 
 export type ErrorFallbackProps = {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useDeferredValue, useEffect, useLayoutEffect, useState } from 'react';
-import { coverLastPress } from '../ui-kit/second-press';
+import { coverLastPress } from '../controls/second-press';
 import { awaitScreen, useLinkStage } from './linked-screen';
 
 /**

@@ -2,7 +2,7 @@ import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import type { ComponentProps, ReactElement } from 'react';
 import { type StyleProp, type TextStyle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SvgContainer } from '../ui-kit/SvgContainer';
+import { SvgContainer } from '../controls/SvgContainer';
 
 type Control =
   | { component: ReactElement }

@@ -1,10 +1,10 @@
 import { ClientAuth } from '@korvane/auth';
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { FlatList } from '../controls/FlatList';
+import { Tabbar } from '../controls/Tabbar';
 import { createStore } from '../store';
 import { toggleTouchActive } from '../store/helpers-slice';
 import { setHapticSettings } from '../store/settings-slice';
-import { FlatList } from '../ui-kit/FlatList';
-import { Tabbar } from '../ui-kit/Tabbar';
 import { queryClient } from './clients';
 import { Main } from './Main';
 

@@ -15,8 +15,8 @@ import {
 import { readAddress } from './address';
 import { WebForm } from './WebForm';
 
-jest.mock('../ui-kit/Toast/load-sliding-toast', () => ({
-  loadSlidingToast: async () => jest.requireActual('../ui-kit/Toast/SlidingToast'),
+jest.mock('../controls/Toast/load-sliding-toast', () => ({
+  loadSlidingToast: async () => jest.requireActual('../controls/Toast/SlidingToast'),
 }));
 connectSandbox();
 

@@ -1,9 +1,9 @@
 import { useTranslation } from '@korvane/translations';
 import { Analytics } from '@korvane/utils';
 import { useDispatch } from 'react-redux';
+import { BottomSheet } from '../../controls/BottomSheet/BottomSheet';
 import { navigationRef } from '../../navigation/service';
 import { clearRedirect } from '../../store/helpers-slice';
-import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
 import { useAuthBottomContext } from './auth-bottom-sheet';
 import { LoginPrompt } from './LoginPrompt';
 

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { SheetController } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import type { SheetController } from '../../controls/BottomSheet/use-bottom-sheet-controllers';
 
 const doNothing = () => {};
 

@@ -2,7 +2,7 @@ import { createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { CoreColor } from '@korvane/ui-kit/constants';
 import { SendOutlined } from '@korvane/ui-kit/icons/SendOutlined';
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../controls/SvgContainer';
 
 type Props = {
   backgroundColor?: ColorValue;

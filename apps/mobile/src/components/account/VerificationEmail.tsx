@@ -1,8 +1,8 @@
 import { useTranslation } from '@korvane/translations';
 import { Button, createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
+import { TextInput } from '../../controls/TextInput';
 import { TEST_IDS } from '../../test-ids';
-import { TextInput } from '../../ui-kit/TextInput';
 import { openEmailLauncher } from '../../utils/open-email-launcher';
 import { FormPage } from '../FormPage';
 import { InfoIcon } from './InfoIcon';

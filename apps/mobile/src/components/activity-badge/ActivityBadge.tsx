@@ -12,7 +12,7 @@ import { ShareOutlined } from '@korvane/ui-kit/icons/ShareOutlined';
 import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../controls/SvgContainer';
 import type { TradeData } from '../post-card/post-figures';
 import { getBadgeStyles } from './badge-colors';
 

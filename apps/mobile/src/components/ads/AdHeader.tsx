@@ -1,7 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Avatar } from '../../ui-kit/Avatar';
+import { Avatar } from '../../controls/Avatar';
 
 type Props = { avatar: string; name: string; style?: StyleProp<ViewStyle> };
 

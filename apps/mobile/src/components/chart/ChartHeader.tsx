@@ -2,7 +2,7 @@ import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
 import type { IconElement } from '@korvane/ui-kit/icons/create-icon';
 import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { InfoHelper } from '../InfoHelper';
 
 type IconWithValueProps = {

@@ -3,8 +3,8 @@ import { Button, RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { NotFoundOutlined } from '@korvane/ui-kit/icons/NotFoundOutlined';
 import { StyleSheet, View } from 'react-native';
 import { G, Path, Svg } from 'react-native-svg';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { ErrorFallback } from '../../navigation/ErrorFallback';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
 
 const LINE =
   'M-4 168L14 150L31 161L52 128L70 139L88 112L109 126L131 96L150 118L171 104L192 131L214 109L233 121L255 84L274 99L297 72L318 90L339 61L358 74L380 48V250H-4Z';

@@ -1,8 +1,8 @@
 import { PERIODS } from '@korvane/instruments';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
-import { Skeleton } from '../../ui-kit/Skeleton';
-import { SkeletonBar } from '../../ui-kit/SkeletonBar';
+import { Skeleton } from '../../controls/Skeleton';
+import { SkeletonBar } from '../../controls/SkeletonBar';
 
 /** Placeholder of the periods below a chart that is loading; the first one is selected. */
 export const PeriodsSkeleton = () => (

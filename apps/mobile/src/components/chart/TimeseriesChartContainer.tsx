@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useLayout } from '../../ui-kit/use-layout';
+import { useLayout } from '../../controls/use-layout';
 import { ChartSkeleton } from './ChartSkeleton';
 import { FailedTimeseries } from './FailedTimeseries';
 

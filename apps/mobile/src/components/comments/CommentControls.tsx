@@ -4,10 +4,10 @@ import { EditOutlined } from '@korvane/ui-kit/icons/EditOutlined';
 import { FlagFilled } from '@korvane/ui-kit/icons/FlagFilled';
 import { FlagOutlined } from '@korvane/ui-kit/icons/FlagOutlined';
 import { TrashOutlined } from '@korvane/ui-kit/icons/TrashOutlined';
+import { ListItem } from '../../controls/ListItem';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
-import { ListItem } from '../../ui-kit/ListItem';
 
 const { DELETE, EDIT, REPORT, REPORTED } = TEST_IDS.COMMENT.CONTROLS;
 const TEST_ID_BY_KEY = { report: REPORT, reported: REPORTED, edit: EDIT, delete: DELETE };

@@ -1,5 +1,5 @@
 import { px2dp } from '@korvane/ui-kit';
-import { SCREEN_PADDING } from '../../ui-kit/page-layout';
+import { SCREEN_PADDING } from '../../controls/page-layout';
 
 // Sizes on the design screen, shared by all components for comments.
 export const ROOT_AVATAR_SIZE = 40;

@@ -3,10 +3,10 @@ import { Button, RStyleSheet } from '@korvane/ui-kit';
 import { EditOutlined } from '@korvane/ui-kit/icons/EditOutlined';
 import { TrashOutlined } from '@korvane/ui-kit/icons/TrashOutlined';
 import type { ReactElement } from 'react';
+import { BottomSheet } from '../../controls/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../controls/BottomSheet/use-bottom-sheet-controllers';
+import { ListItem } from '../../controls/ListItem';
 import { TEST_IDS } from '../../test-ids';
-import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
-import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { ListItem } from '../../ui-kit/ListItem';
 
 interface Options {
   onDiscard: () => void;

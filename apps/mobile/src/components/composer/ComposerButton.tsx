@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { CoreColor } from '@korvane/ui-kit/constants';
 import { EditplusOutlined } from '@korvane/ui-kit/icons/EditplusOutlined';
 import type { ComponentProps } from 'react';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { useAuthPermission } from '../GuestSheet/use-auth-permission';
 import { MenuButton } from '../MenuButton';
 

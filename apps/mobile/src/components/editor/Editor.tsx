@@ -7,11 +7,11 @@ import {
 import { RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable } from 'react-native';
+import { announce } from '../../controls/announce';
+import { KEEP_FOCUS } from '../../controls/keep-focus';
+import { SmartlookSensitive } from '../../controls/SmartlookSensitive';
 import { tellEditorFocus } from '../../hooks/use-keyboard';
 import { TEST_IDS } from '../../test-ids';
-import { announce } from '../../ui-kit/announce';
-import { KEEP_FOCUS } from '../../ui-kit/keep-focus';
-import { SmartlookSensitive } from '../../ui-kit/SmartlookSensitive';
 import { Mentions } from '../mentions/Mentions';
 import { getFirstMentionSuggestion, type MentionRecord } from '../mentions/mention-record';
 import { useEditorContext } from './editor-context';

@@ -14,8 +14,8 @@ import { PlusOutlined } from '@korvane/ui-kit/icons/PlusOutlined';
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FullScreenModal } from '../../ui-kit/FullScreenModal';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { FullScreenModal } from '../../controls/FullScreenModal';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { getFirstCut, getPart, moveCut } from './cut';
 import { useCutGestures } from './use-cut-gestures';
 

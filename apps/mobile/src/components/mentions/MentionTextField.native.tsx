@@ -1,5 +1,5 @@
 import { createDynamicStyles, Font } from '@korvane/ui-kit';
-import { Input } from '../../ui-kit/Input';
+import { Input } from '../../controls/Input';
 import { MentionRuns } from './MentionRuns';
 import type { MentionTextFieldProps } from './mention-text-field-props';
 

@@ -1,7 +1,7 @@
 import { browserStyle, createDynamicStyles, Font, toElement } from '@korvane/ui-kit';
 import { type ComponentRef, type RefObject, useEffect, useRef } from 'react';
 import { type StyleProp, Text, type TextStyle, View } from 'react-native';
-import { Input } from '../../ui-kit/Input';
+import { Input } from '../../controls/Input';
 import { MentionRuns } from './MentionRuns';
 import type { MentionTextFieldProps } from './mention-text-field-props';
 

@@ -1,6 +1,6 @@
 import { px2dp, toElement } from '@korvane/ui-kit';
 import type { TextInputInstance } from 'react-native';
-import { measureKeyboard } from '../../ui-kit/browser-keyboard';
+import { measureKeyboard } from '../../controls/browser-keyboard';
 import { SUGGESTIONS_HEIGHT } from './MentionSuggestions';
 
 /** Leaves space for the field's outline. */

@@ -8,7 +8,7 @@ import {
 } from '@korvane/delta';
 import { useRef, useState } from 'react';
 import type { TextInputInstance, TextInputProps } from 'react-native';
-import { announce } from '../../ui-kit/announce';
+import { announce } from '../../controls/announce';
 import type { Suggestion } from './mention-record';
 import { placeCaret, writeText } from './write-text';
 

@@ -4,11 +4,11 @@ import { Touchable } from '@korvane/ui-kit';
 import { BellOutlined } from '@korvane/ui-kit/icons/BellOutlined';
 import { useIsFocused } from '@react-navigation/native';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { useRefetchWhenReopened } from '../../hooks/use-refetch-when-reopened';
 import { ROUTE } from '../../navigation/route';
 import { navigate } from '../../navigation/service';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { useAuthPermission } from '../GuestSheet/use-auth-permission';
 import { UnreadDot } from './UnreadDot';
 

@@ -1,8 +1,8 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { IndicatorFilled } from '../../ui-kit/IndicatorFilled';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { IndicatorFilled } from '../../controls/IndicatorFilled';
+import { SvgContainer } from '../../controls/SvgContainer';
 
 /** A dot beside a picture or an icon that marks something new. */
 export const UnreadDot = ({ style }: { style?: StyleProp<ViewStyle> }) => {

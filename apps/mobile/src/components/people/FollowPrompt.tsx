@@ -8,10 +8,10 @@ import { FlagOutlined } from '@korvane/ui-kit/icons/FlagOutlined';
 import { RemoveUserOutlined } from '@korvane/ui-kit/icons/RemoveUserOutlined';
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { type ActedProfile, type ActionIcons, useProfileActions } from './use-profile-actions';
 
 const ICONS: ActionIcons = {

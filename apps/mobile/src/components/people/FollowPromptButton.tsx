@@ -3,7 +3,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable } from '@korvane/ui-kit';
 import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { useFollowPrompt } from './use-follow-prompt';
 import type { ActedProfile } from './use-profile-actions';
 

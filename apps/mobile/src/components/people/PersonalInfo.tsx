@@ -3,10 +3,10 @@ import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { Avatar } from '../../controls/Avatar';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
-import { Avatar } from '../../ui-kit/Avatar';
 import { ProfileFullName } from './ProfileFullName';
 import { getSmallAvatar, type ProfileIdentity } from './person';
 

@@ -1,7 +1,7 @@
 import { CachedImage, RStyleSheet } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { ZINDEX_BACKGROUND_IMAGE } from '../../ui-kit/z-index';
+import { ZINDEX_BACKGROUND_IMAGE } from '../../controls/z-index';
 
 type Props = {
   /** URL of the picture. Nothing is shown without it. */

@@ -2,7 +2,7 @@ import type { ReactionType } from '@korvane/activities';
 import { RStyleSheet, Typography, type TypographyProps } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewProps, type ViewStyle } from 'react-native';
-import { Avatar } from '../../ui-kit/Avatar';
+import { Avatar } from '../../controls/Avatar';
 import { AvatarWithReaction } from '../reactions/AvatarWithReaction';
 import { ProfileFullName } from './ProfileFullName';
 import { getSmallAvatar, type ProfileIdentity } from './person';

@@ -2,8 +2,8 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { stripHTML } from '@korvane/utils';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { SCREEN_PADDING } from '../../controls/page-layout';
 import { TEST_IDS } from '../../test-ids';
-import { SCREEN_PADDING } from '../../ui-kit/page-layout';
 import { MentionableTextContainer } from '../rich-text/MentionableTextContainer';
 
 type Props = {

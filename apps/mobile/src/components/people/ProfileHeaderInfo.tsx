@@ -1,7 +1,7 @@
 import { RStyleSheet, Touchable } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Avatar } from '../../ui-kit/Avatar';
+import { Avatar } from '../../controls/Avatar';
 import { ProfileFullName } from './ProfileFullName';
 import { getSmallAvatar, type ProfileIdentity } from './person';
 

@@ -1,8 +1,8 @@
 import { px2dp, RStyleSheet } from '@korvane/ui-kit';
 import { range } from 'es-toolkit/math';
 import { ScrollView, View } from 'react-native';
-import { Skeleton } from '../../ui-kit/Skeleton';
-import { SkeletonBar } from '../../ui-kit/SkeletonBar';
+import { Skeleton } from '../../controls/Skeleton';
+import { SkeletonBar } from '../../controls/SkeletonBar';
 
 const ROWS = range(8);
 

@@ -1,5 +1,5 @@
+import { useBottomSheetControllers } from '../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { useRoute } from '../../navigation/use-navigation';
-import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { LaterSheet } from '../sheets/LaterSheet';
 import { FollowPrompt } from './FollowPrompt';
 import type { ActedProfile } from './use-profile-actions';

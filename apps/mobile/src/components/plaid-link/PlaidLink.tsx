@@ -1,7 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import { StyleSheet } from 'react-native';
-import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
-import { useBottomSheetHeight } from '../../ui-kit/BottomSheet/use-bottom-sheet-height';
+import { BottomSheet } from '../../controls/BottomSheet/BottomSheet';
+import { useBottomSheetHeight } from '../../controls/BottomSheet/use-bottom-sheet-height';
 import { PLAID_LINK_URL } from '../../utils/config';
 import { WebView } from '../web-view/WebView';
 

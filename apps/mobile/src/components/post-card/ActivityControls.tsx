@@ -1,4 +1,4 @@
-import { DefaultContent } from '../../ui-kit/BottomSheet/DefaultContent';
+import { DefaultContent } from '../../controls/BottomSheet/DefaultContent';
 import { useActivityControls } from './use-activity-controls';
 
 /** The post's menu, with the dialogs that its entries open. */

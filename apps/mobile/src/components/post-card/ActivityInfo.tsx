@@ -6,11 +6,11 @@ import { GlobeOutlined } from '@korvane/ui-kit/icons/GlobeOutlined';
 import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
 import { UserOutlined } from '@korvane/ui-kit/icons/UserOutlined';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useBottomSheetControllers } from '../../controls/BottomSheet/use-bottom-sheet-controllers';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { makeLazySheet } from '../../navigation/make-lazy-sheet';
 import { useRoute } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
-import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { CountViewed } from './CountViewed';
 import type { PostBodyRecord } from './post-types';
 

@@ -6,8 +6,8 @@ import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import { Logger, useMountEffect } from '@korvane/utils';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { TEST_IDS } from '../../test-ids';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { CachedImageWithPlaceholder, type ImageProps } from './CachedImageWithPlaceholder';
 import type { MediaItem } from './media-item';
 

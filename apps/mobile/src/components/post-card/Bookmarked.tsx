@@ -1,8 +1,8 @@
 import { createDynamicStyles } from '@korvane/ui-kit';
 import { BookmarkFilled } from '@korvane/ui-kit/icons/BookmarkFilled';
 import { View } from 'react-native';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { TEST_IDS } from '../../test-ids';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
 
 /** Marks a post that the reader has bookmarked. */
 export const Bookmarked = () => {

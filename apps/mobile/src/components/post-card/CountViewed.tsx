@@ -2,8 +2,8 @@ import { useTranslation } from '@korvane/translations';
 import { Button, Typography, useTheme } from '@korvane/ui-kit';
 import { EyeOutlined } from '@korvane/ui-kit/icons/EyeOutlined';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useBottomSheetControllers } from '../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { TEST_IDS } from '../../test-ids';
-import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { LaterSheet } from '../sheets/LaterSheet';
 
 type Props = { isAuthor: boolean; count_views: number; style?: StyleProp<ViewStyle> };

@@ -1,10 +1,10 @@
 import { getCodeFromLink } from '@korvane/portfolio';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
+import { Bold } from '../../controls/Bold';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
-import { Bold } from '../../ui-kit/Bold';
 
 type Props = { dashboard?: { link: string } };
 

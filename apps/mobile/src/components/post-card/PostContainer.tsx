@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { PAGE_PADDING } from '../../controls/page-layout';
 import { ErrorBoundary } from '../../navigation/ErrorBoundary';
-import { PAGE_PADDING } from '../../ui-kit/page-layout';
 import { FeedComment } from '../comments/FeedComment';
 import { EmptyComponent } from '../EmptyComponent';
 import type { CollapseState } from '../rich-text/CollapsibleText';

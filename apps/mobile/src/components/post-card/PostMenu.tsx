@@ -1,6 +1,6 @@
 import { ActivityControlsContext } from '@korvane/activities';
 import { useTranslation } from '@korvane/translations';
-import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
+import { BottomSheet } from '../../controls/BottomSheet/BottomSheet';
 import { ActivityControls } from './ActivityControls';
 import type { PostBodyRecord } from './post-types';
 

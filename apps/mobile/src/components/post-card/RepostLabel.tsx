@@ -2,8 +2,8 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
 import { RepostOutlined } from '@korvane/ui-kit/icons/RepostOutlined';
 import { View } from 'react-native';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { TEST_IDS } from '../../test-ids';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
 
 type Props = { profile: { first_name?: string | null; username?: string | null } | null };
 

@@ -1,6 +1,6 @@
 import type { ActivityFragment } from '@korvane/activities';
 import type { ComponentProps } from 'react';
-import { FlatList } from '../../ui-kit/FlatList';
+import { FlatList } from '../../controls/FlatList';
 import { PostDivider } from './PostDivider';
 import { type ActivityListOptions, useSetupActivities } from './use-setup-activities';
 

@@ -1,6 +1,6 @@
 import { px2dp } from '@korvane/ui-kit';
 import { ScrollView, View } from 'react-native';
-import { Skeleton } from '../../ui-kit/Skeleton';
+import { Skeleton } from '../../controls/Skeleton';
 import { ActivitySkeleton } from './ActivitySkeleton';
 
 /** The outline of two posts while the first page loads. */

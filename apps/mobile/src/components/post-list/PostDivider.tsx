@@ -1,5 +1,5 @@
 import { RStyleSheet } from '@korvane/ui-kit';
-import { Divider } from '../../ui-kit/Divider';
+import { Divider } from '../../controls/Divider';
 
 export const PostDivider = () => <Divider size={Divider.SIZES.BIG} style={styles.divider} />;
 

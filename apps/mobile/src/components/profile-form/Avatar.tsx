@@ -7,10 +7,10 @@ import { UploadOutlined } from '@korvane/ui-kit/icons/UploadOutlined';
 import { UserOutlined } from '@korvane/ui-kit/icons/UserOutlined';
 import { UserPlusOutlined } from '@korvane/ui-kit/icons/UserPlusOutlined';
 import { View } from 'react-native';
+import { BottomSheet } from '../../controls/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../controls/BottomSheet/use-bottom-sheet-controllers';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { TEST_IDS } from '../../test-ids';
-import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
-import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { useNavigateToCameraRoll } from '../camera-roll/use-navigate-to-camera-roll';
 
 const TEST = TEST_IDS.AVATAR_SCREEN;

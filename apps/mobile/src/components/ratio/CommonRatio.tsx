@@ -11,8 +11,8 @@ import {
   type ReactNode,
 } from 'react';
 import { View } from 'react-native';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { TEST_IDS } from '../../test-ids';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { SecurityLogo } from '../Instrument/SecurityLogo';
 import type { LogoSource } from '../Instrument/use-instrument';
 import { CoverWrapper } from '../SensitiveInfo';

@@ -1,7 +1,7 @@
 import { createDynamicStyles } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { Avatar } from '../../ui-kit/Avatar';
+import { Avatar } from '../../controls/Avatar';
 import { Reaction } from './Reaction';
 
 type Props = ComponentProps<typeof Avatar> & { reactionType?: string | null };

@@ -1,6 +1,6 @@
 import { px2dp } from '@korvane/ui-kit';
+import { SCREEN_PADDING } from '../../controls/page-layout';
 import { runListLinearLayoutAnimation } from '../../navigation/layout-animations';
-import { SCREEN_PADDING } from '../../ui-kit/page-layout';
 
 /** The number of lines that are shown before a text is cut. */
 export const CLIPPING_LIMITS = {

@@ -1,6 +1,6 @@
 import { useDebounce } from '@korvane/utils';
 import { type ComponentProps, useState } from 'react';
-import { Search } from '../../ui-kit/Search/Search';
+import { Search } from '../../controls/Search/Search';
 
 const TYPING_PAUSE_MS = 300;
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
-import { useLayout } from '../../ui-kit/use-layout';
+import { useLayout } from '../../controls/use-layout';
 
 type Props = { isShown: boolean; children: ReactNode };
 

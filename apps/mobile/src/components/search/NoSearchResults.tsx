@@ -2,9 +2,9 @@ import { type TextKey, useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { Bold } from '../../controls/Bold';
+import { useAnnounced } from '../../controls/use-announced';
 import { useIsOnline } from '../../hooks/use-is-online';
-import { Bold } from '../../ui-kit/Bold';
-import { useAnnounced } from '../../ui-kit/use-announced';
 import { openKorvaneSupportLink } from '../../utils/support-mail';
 
 type Props = {

@@ -2,7 +2,7 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { Analytics } from '@korvane/utils';
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { KEEP_FOCUS } from '../../ui-kit/keep-focus';
+import { KEEP_FOCUS } from '../../controls/keep-focus';
 import { BouncedSearch, type BouncedSearchProps } from './BouncedSearch';
 import { FoldingTitle } from './FoldingTitle';
 

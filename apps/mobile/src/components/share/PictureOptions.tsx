@@ -4,7 +4,7 @@ import { CachedImage, RStyleSheet } from '@korvane/ui-kit';
 import { ArrowDownUnderlineOutlined } from '@korvane/ui-kit/icons/ArrowDownUnderlineOutlined';
 import { CopyOutlined } from '@korvane/ui-kit/icons/CopyOutlined';
 import { Toast } from '@korvane/utils';
-import { SelectOption } from '../../ui-kit/Select/SelectOption';
+import { SelectOption } from '../../controls/Select/SelectOption';
 
 type Props = {
   content: SharedContent;

@@ -5,8 +5,8 @@ import { CopyOutlined } from '@korvane/ui-kit/icons/CopyOutlined';
 import { MailOutlined } from '@korvane/ui-kit/icons/MailOutlined';
 import { SendOutlined } from '@korvane/ui-kit/icons/SendOutlined';
 import { Toast } from '@korvane/utils';
-import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
-import { SelectOption } from '../../ui-kit/Select/SelectOption';
+import { BottomSheet } from '../../controls/BottomSheet/BottomSheet';
+import { SelectOption } from '../../controls/Select/SelectOption';
 import { PictureOptions } from './PictureOptions';
 
 type Props = {

@@ -3,9 +3,9 @@ import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ConfirmationOptions } from '@korvane/utils';
 import { useId } from 'react';
 import { View } from 'react-native';
+import { Bold } from '../../controls/Bold';
+import { BottomSheet } from '../../controls/BottomSheet/BottomSheet';
 import { TEST_IDS } from '../../test-ids';
-import { Bold } from '../../ui-kit/Bold';
-import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
 
 type Props = Omit<ConfirmationOptions, 'accept' | 'cancel'> & {
   open: boolean;

@@ -1,9 +1,9 @@
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
+import { useBottomSheetClosed } from '../../controls/BottomSheet/sheet-state';
+import { TextInput } from '../../controls/TextInput';
 import { TEST_IDS } from '../../test-ids';
-import { useBottomSheetClosed } from '../../ui-kit/BottomSheet/sheet-state';
-import { TextInput } from '../../ui-kit/TextInput';
 
 type Props = {
   value: string;

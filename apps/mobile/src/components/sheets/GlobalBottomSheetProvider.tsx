@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
+import { SheetHost } from '../../controls/BottomSheet/SheetHost';
+import { useBottomSheetControllers } from '../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { makeLazyComponent } from '../../navigation/make-lazy-component';
-import { SheetHost } from '../../ui-kit/BottomSheet/SheetHost';
-import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { AuthBottomSheet } from '../GuestSheet/auth-bottom-sheet';
 
 const LazyView = makeLazyComponent(async () => {

@@ -1,7 +1,7 @@
 import type { Confirmation, ConfirmationOptions } from '@korvane/utils';
 import { useLayoutEffect, useRef } from 'react';
+import { useBottomSheetControllers } from '../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { makeLazySheet } from '../../navigation/make-lazy-sheet';
-import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 
 const ConfirmationSheet = makeLazySheet(
   async () => (await import('./ConfirmationSheet')).ConfirmationSheet,

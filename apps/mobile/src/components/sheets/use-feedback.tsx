@@ -1,8 +1,8 @@
 import { useCreateFeedback } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { type ReactElement, type ReactNode, useRef, useState } from 'react';
-import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
-import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { BottomSheet } from '../../controls/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { FeedbackForm } from './FeedbackForm';
 
 type Controls = { close: () => void };

@@ -1,7 +1,7 @@
 import type { TransactionFilter } from '@korvane/portfolio';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { TRANSACTION_FILTER_ICONS } from './transaction-icons';
 
 type Props = { type: TransactionFilter; style?: StyleProp<ViewStyle> };

@@ -7,7 +7,7 @@ import {
   type SectionListRenderItemInfo,
   View,
 } from 'react-native';
-import { useScrollSettings } from '../../ui-kit/use-scroll-settings';
+import { useScrollSettings } from '../../controls/use-scroll-settings';
 import { Transaction } from './Transaction';
 
 interface TransactionsSection {

@@ -1,8 +1,8 @@
 import { useTranslation } from '@korvane/translations';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { Search } from '../../controls/Search/Search';
 import { TEST_IDS } from '../../test-ids';
-import { Search } from '../../ui-kit/Search/Search';
 import type { usePortfolioTransactionSearch } from './use-transaction-search';
 
 type Props = { search: ReturnType<typeof usePortfolioTransactionSearch>; autofocus: boolean };

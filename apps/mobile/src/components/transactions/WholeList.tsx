@@ -2,7 +2,7 @@ import { ALL } from '@korvane/portfolio';
 import { RStyleSheet, Spinner } from '@korvane/ui-kit';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useRefreshControl } from '../../ui-kit/RefreshControl';
+import { useRefreshControl } from '../../controls/RefreshControl';
 import { EmptyNotice, FailureNotice } from './Notices';
 import { TransactionsFilter } from './TransactionsFilter';
 import { TransactionsList } from './TransactionsList';

@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Loader } from '../../ui-kit/Loader';
+import { Loader } from '../../controls/Loader';
 import { PageFrame } from './PageFrame';
 import type { PageFrameProps } from './types';
 import { useInitWebview } from './use-init-webview';

@@ -6,7 +6,7 @@ import { Logger } from '@korvane/utils';
 import { clearAdTrackers } from '../../components/ads/ad-trackers';
 import { AppReview } from '../../components/app-review/app-review';
 import { updateFirebaseToken } from '../../components/push/registration';
-import { hideToast } from '../../ui-kit/Toast/init-toast';
+import { hideToast } from '../../controls/Toast/init-toast';
 import { useFetchUser } from './use-fetch-user';
 import { useNavigationAfterLogin } from './use-navigation-after-login';
 

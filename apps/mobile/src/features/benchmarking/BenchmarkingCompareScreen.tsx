@@ -2,10 +2,10 @@ import { type ComparisonPoint, getItemsWithReturn, useBenchmarking } from '@korv
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { TimeseriesPeriod } from '@korvane/utils';
 import { formatTooltipDate } from '../../components/chart/tooltips/format-tooltip-date';
+import { ListPage } from '../../controls/ListPage';
+import { Page } from '../../controls/Page';
 import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { makeScreen } from '../../navigation/make-screen';
-import { ListPage } from '../../ui-kit/ListPage';
-import { Page } from '../../ui-kit/Page';
 import { useBenchmarkingContext } from './benchmarking-context';
 import { BenchmarkingChart } from './components/compare/BenchmarkingChart';
 import { Items } from './components/compare/Items';

@@ -1,10 +1,10 @@
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet } from '@korvane/ui-kit';
+import { ListPage } from '../../controls/ListPage';
+import { Page } from '../../controls/Page';
 import { makeScreen } from '../../navigation/make-screen';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
-import { ListPage } from '../../ui-kit/ListPage';
-import { Page } from '../../ui-kit/Page';
 import { useBenchmarkingContext } from './benchmarking-context';
 import { InstrumentsSearch } from './components/search/InstrumentsSearch';
 import { SelectedInstruments } from './components/search/SelectedInstruments';

@@ -6,10 +6,10 @@ import { sumBy } from 'es-toolkit/math';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { makeModal } from '../../components/sheets/make-modal';
+import { Page } from '../../controls/Page';
+import { SmartlookSensitive } from '../../controls/SmartlookSensitive';
 import { makeScreen } from '../../navigation/make-screen';
 import { useNavigation } from '../../navigation/use-navigation';
-import { Page } from '../../ui-kit/Page';
-import { SmartlookSensitive } from '../../ui-kit/SmartlookSensitive';
 import { useCameraRollContext } from './camera-roll-context';
 import { ALL_PHOTOS } from './GalleryScreen';
 

@@ -5,7 +5,7 @@ import { ImageOutlined } from '@korvane/ui-kit/icons/ImageOutlined';
 import { Toast } from '@korvane/utils';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { FlatList } from '../../ui-kit/FlatList';
+import { FlatList } from '../../controls/FlatList';
 import { CameraItem } from './CameraItem';
 import { useCameraRollContext } from './camera-roll-context';
 import { SourceItem } from './SourceItem';

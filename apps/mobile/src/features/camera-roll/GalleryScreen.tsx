@@ -1,12 +1,12 @@
 import { IS_IOS, photoLibrary } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { Touchable, Typography } from '@korvane/ui-kit';
+import { Page } from '../../controls/Page';
+import { SmartlookSensitive } from '../../controls/SmartlookSensitive';
 import { HeaderRight, HeaderTitle, HeaderTitleTranslated } from '../../navigation/headers';
 import { makeScreen } from '../../navigation/make-screen';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
-import { Page } from '../../ui-kit/Page';
-import { SmartlookSensitive } from '../../ui-kit/SmartlookSensitive';
 import { AccessRequest } from './AccessRequest';
 import { useCameraRollContext } from './camera-roll-context';
 import { Gallery } from './Gallery';

@@ -1,10 +1,10 @@
 import { useUploadProfileImage } from '../../components/people/use-upload-profile-image';
 import { UserProfileImageField } from '../../components/people/user-profile-image-field';
+import { Loader } from '../../controls/Loader';
+import { Page } from '../../controls/Page';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
-import { Loader } from '../../ui-kit/Loader';
-import { Page } from '../../ui-kit/Page';
 import { CameraRollProvider } from './CameraRollProvider';
 import { GalleryScreen } from './GalleryScreen';
 

@@ -4,7 +4,7 @@ import {
   Touchable,
   Typography,
 } from '@korvane/ui-kit';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../controls/SvgContainer';
 
 export type PhotoSourceProps = { disabled: boolean; onPress: () => void };
 

@@ -5,7 +5,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { SecurityLogo } from '../../components/Instrument/SecurityLogo';
 import { type InstrumentRecord, useInstrument } from '../../components/Instrument/use-instrument';
 import { useRedirect } from '../../components/Instrument/use-redirect';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../controls/SvgContainer';
 
 type Props = InstrumentRecord & {
   symbol: string;

@@ -7,9 +7,9 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Bell } from '../../components/notifications/Bell';
 import { useGoToMyProfile } from '../../components/people/use-go-to-profile';
+import { Avatar } from '../../controls/Avatar';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { TEST_IDS } from '../../test-ids';
-import { Avatar } from '../../ui-kit/Avatar';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
 
 const { HEADER, NOTIFICATION_BUTTON, PROFILE_BUTTON } = TEST_IDS.HOME_SCREEN;
 

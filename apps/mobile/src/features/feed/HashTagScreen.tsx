@@ -3,10 +3,10 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { Analytics } from '@korvane/utils';
 import { useEffect } from 'react';
 import { ActivityTab } from '../../components/post-list/activity-tab';
+import { Page } from '../../controls/Page';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
 import { TEST_IDS } from '../../test-ids';
-import { Page } from '../../ui-kit/Page';
 import { ActivityTabView } from './ActivityTabView';
 
 declare module '../../navigation/route-params' {

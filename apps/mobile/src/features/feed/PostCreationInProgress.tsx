@@ -7,11 +7,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { OutlineBadge } from '../../components/composer/OutlineBadge';
 import { ActivitySkeleton } from '../../components/post-list/ActivitySkeleton';
+import { Skeleton } from '../../controls/Skeleton';
 import { runListLinearLayoutAnimation } from '../../navigation/layout-animations';
 import { clearProgressCreationState } from '../../store/helpers-slice';
 import { useProgressPostCreationState } from '../../store/selectors/helpers';
 import { services } from '../../store/services';
-import { Skeleton } from '../../ui-kit/Skeleton';
 
 const DONE = 100;
 const STEP_MS = 1000;

@@ -1,11 +1,11 @@
 import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
 import { useState } from 'react';
-import { Avatar } from '../../ui-kit/Avatar';
-import { Checkbox } from '../../ui-kit/Checkbox';
-import { CheckboxCard } from '../../ui-kit/CheckboxCard';
-import { DatePicker } from '../../ui-kit/DatePicker/DatePicker';
-import { TimePicker } from '../../ui-kit/DatePicker/TimePicker';
-import { Switch } from '../../ui-kit/Switch';
+import { Avatar } from '../../controls/Avatar';
+import { Checkbox } from '../../controls/Checkbox';
+import { CheckboxCard } from '../../controls/CheckboxCard';
+import { DatePicker } from '../../controls/DatePicker/DatePicker';
+import { TimePicker } from '../../controls/DatePicker/TimePicker';
+import { Switch } from '../../controls/Switch';
 import { Row, Section } from './Section';
 
 const TODAY = Date.now();

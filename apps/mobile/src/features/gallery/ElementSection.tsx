@@ -1,13 +1,13 @@
 import { Button, useTheme } from '@korvane/ui-kit';
 import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
 import { Toast, ToastType } from '@korvane/utils';
-import { DashedDivider } from '../../ui-kit/DashedDivider';
-import { Divider } from '../../ui-kit/Divider';
-import { ListItem } from '../../ui-kit/ListItem';
-import { Loader } from '../../ui-kit/Loader';
-import { PercentageBar } from '../../ui-kit/PercentageBar';
-import { Pill } from '../../ui-kit/Pill';
-import { StackedImages } from '../../ui-kit/StackedImages';
+import { DashedDivider } from '../../controls/DashedDivider';
+import { Divider } from '../../controls/Divider';
+import { ListItem } from '../../controls/ListItem';
+import { Loader } from '../../controls/Loader';
+import { PercentageBar } from '../../controls/PercentageBar';
+import { Pill } from '../../controls/Pill';
+import { StackedImages } from '../../controls/StackedImages';
 import { Row, Section } from './Section';
 
 const TEXTS = {

@@ -78,7 +78,7 @@ import { WifiOffOutlined } from '@korvane/ui-kit/icons/WifiOffOutlined';
 import { WifiOutlined } from '@korvane/ui-kit/icons/WifiOutlined';
 import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import { ZapOutlined } from '@korvane/ui-kit/icons/ZapOutlined';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { Row, Section } from './Section';
 
 const ICONS = {

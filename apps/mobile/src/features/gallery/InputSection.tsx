@@ -1,12 +1,12 @@
 import { Button } from '@korvane/ui-kit';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { FormField } from '../../ui-kit/FormField';
-import { InputView } from '../../ui-kit/InputView';
-import { PasswordInput } from '../../ui-kit/PasswordInput';
-import { Search } from '../../ui-kit/Search/Search';
-import { TextInput } from '../../ui-kit/TextInput';
-import { TextWithCopyInput } from '../../ui-kit/TextWithCopyInput';
+import { FormField } from '../../controls/FormField';
+import { InputView } from '../../controls/InputView';
+import { PasswordInput } from '../../controls/PasswordInput';
+import { Search } from '../../controls/Search/Search';
+import { TextInput } from '../../controls/TextInput';
+import { TextWithCopyInput } from '../../controls/TextWithCopyInput';
 import { Section } from './Section';
 
 const TEXTS = {

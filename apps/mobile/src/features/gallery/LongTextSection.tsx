@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { MentionableTextContainer } from '../../components/rich-text/MentionableTextContainer';
-import { SCREEN_PADDING } from '../../ui-kit/page-layout';
+import { SCREEN_PADDING } from '../../controls/page-layout';
 import { Section } from './Section';
 
 const LONG =

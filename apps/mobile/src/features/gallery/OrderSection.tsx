@@ -2,9 +2,9 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { MenuOutlined } from '@korvane/ui-kit/icons/MenuOutlined';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { DraggableList, type DraggableRow } from '../../ui-kit/DraggableList/DraggableList';
-import { DragHandle } from '../../ui-kit/DraggableList/DragHandle';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { DraggableList, type DraggableRow } from '../../controls/DraggableList/DraggableList';
+import { DragHandle } from '../../controls/DraggableList/DragHandle';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { Section } from './Section';
 
 const ROWS = Array.from({ length: 100 }, (_, index) => `Row ${index + 1}`);

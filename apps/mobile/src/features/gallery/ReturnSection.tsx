@@ -12,9 +12,9 @@ import { ToggleableSecurityReturn } from '../../components/returns/ToggleableSec
 import { PortfolioSensitiveInfo } from '../../components/SensitiveInfo';
 import { ShinyButtonColored } from '../../components/ShinyButtonColored';
 import { Swiper } from '../../components/Swiper';
+import { Checkbox } from '../../controls/Checkbox';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { useReturnType } from '../../store/selectors/settings';
-import { Checkbox } from '../../ui-kit/Checkbox';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { Row, Section } from './Section';
 
 const TEXTS = { amount: '€12,480.17', share: 'Share' };

@@ -2,7 +2,7 @@ import { type Delta, deltaToRenderTree, tryTextToDelta } from '@korvane/delta';
 import { View } from 'react-native';
 import { DeltaContainer } from '../../components/rich-text/DeltaContainer';
 import { MentionableTextContainer } from '../../components/rich-text/MentionableTextContainer';
-import { SCREEN_PADDING } from '../../ui-kit/page-layout';
+import { SCREEN_PADDING } from '../../controls/page-layout';
 import { Section } from './Section';
 
 const LONG =

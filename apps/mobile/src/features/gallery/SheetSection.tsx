@@ -5,11 +5,11 @@ import { SendOutlined } from '@korvane/ui-kit/icons/SendOutlined';
 import { useState } from 'react';
 import { useAuthBottomContext } from '../../components/GuestSheet/auth-bottom-sheet';
 import { useConfirmation } from '../../components/sheets/use-confirmation';
-import { BottomSheet, type BottomSheetProps } from '../../ui-kit/BottomSheet/BottomSheet';
-import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { SearchableSelect } from '../../ui-kit/Select/SearchableSelect';
-import { Select } from '../../ui-kit/Select/Select';
-import { TextInput } from '../../ui-kit/TextInput';
+import { BottomSheet, type BottomSheetProps } from '../../controls/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../controls/BottomSheet/use-bottom-sheet-controllers';
+import { SearchableSelect } from '../../controls/Select/SearchableSelect';
+import { Select } from '../../controls/Select/Select';
+import { TextInput } from '../../controls/TextInput';
 import { Row, Section } from './Section';
 
 const TEXTS = {

@@ -1,13 +1,13 @@
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { FlatList } from '../../ui-kit/FlatList';
-import { ListItem } from '../../ui-kit/ListItem';
-import { CollapsibleFlatList } from '../../ui-kit/TabView/CollapsibleFlatList';
-import { CollapsibleScrollView } from '../../ui-kit/TabView/CollapsibleScrollView';
-import { CollapsibleTabView } from '../../ui-kit/TabView/CollapsibleTabView';
-import { TabView } from '../../ui-kit/TabView/TabView';
-import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
+import { FlatList } from '../../controls/FlatList';
+import { ListItem } from '../../controls/ListItem';
+import { CollapsibleFlatList } from '../../controls/TabView/CollapsibleFlatList';
+import { CollapsibleScrollView } from '../../controls/TabView/CollapsibleScrollView';
+import { CollapsibleTabView } from '../../controls/TabView/CollapsibleTabView';
+import { TabView } from '../../controls/TabView/TabView';
+import { TextWidthTabBar } from '../../controls/TabView/TextWidthTabBar';
 import { Section } from './Section';
 
 const ROUTES = [

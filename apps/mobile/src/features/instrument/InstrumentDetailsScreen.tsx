@@ -7,13 +7,13 @@ import {
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { LoadFailed } from '../../components/LoadFailed';
+import { Page } from '../../controls/Page';
 import { useIsDrawing } from '../../hooks/use-is-drawing';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
 import { ScreenFailed } from '../../navigation/ScreenFailed';
 import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
-import { Page } from '../../ui-kit/Page';
 import { InstrumentDetailsSkeleton } from './InstrumentDetailsSkeleton';
 import { getOwnCurrency } from './quotation';
 import { SecurityDetailsActionsMenu } from './SecurityDetailsActionsMenu';

@@ -1,7 +1,7 @@
 import type { InstrumentDetails } from '@korvane/instruments';
 import type { Translate } from '@korvane/translations';
+import type { TabRoute } from '../../controls/TabView/tabs';
 import { TEST_IDS } from '../../test-ids';
-import type { TabRoute } from '../../ui-kit/TabView/tabs';
 import { getInstrumentDividends } from './dividends/dividends-of';
 
 export const SecurityTab = {

@@ -2,10 +2,10 @@ import { CommunityEntity } from '@korvane/profile';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
+import { KeyboardAvoiding } from '../../controls/KeyboardAvoiding';
+import { Page } from '../../controls/Page';
 import { Header } from '../../navigation/headers';
 import { useNavigation } from '../../navigation/use-navigation';
-import { KeyboardAvoiding } from '../../ui-kit/KeyboardAvoiding';
-import { Page } from '../../ui-kit/Page';
 import { EditEntityHeader } from './EditEntityHeader';
 import type { EditEntityParams } from './edited-entity';
 

@@ -3,7 +3,7 @@ import { Button, createDynamicStyles, Touchable, Typography } from '@korvane/ui-
 import { BellOutlined } from '@korvane/ui-kit/icons/BellOutlined';
 import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import { View } from 'react-native';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { usePushNotificationsReminder } from './use-phone-push-settings';
 
 /** Warns that push messages are disabled on this phone. The member can enable them or hide this. */

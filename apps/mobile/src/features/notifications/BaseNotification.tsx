@@ -3,7 +3,7 @@ import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { UnreadDot } from '../../components/notifications/UnreadDot';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../controls/SvgContainer';
 
 type Props = {
   picture: ReactNode;

@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { FlatList } from '../../ui-kit/FlatList';
+import { FlatList } from '../../controls/FlatList';
 import { Notification } from './Notification';
 import { NotificationsSkeleton } from './NotificationsSkeleton';
 import { getNotificationProps, type NotificationItem } from './notification-item';

@@ -2,12 +2,12 @@ import { useIsLoggedIn } from '@korvane/auth';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { LoginPrompt } from '../../components/GuestSheet/LoginPrompt';
+import { Page } from '../../controls/Page';
+import { PAGE_PADDING } from '../../controls/page-layout';
 import { makeScreen } from '../../navigation/make-screen';
 import { ROUTE } from '../../navigation/route';
 import { saveRedirect } from '../../store/helpers-slice';
 import { TEST_IDS } from '../../test-ids';
-import { Page } from '../../ui-kit/Page';
-import { PAGE_PADDING } from '../../ui-kit/page-layout';
 import { ActivatedWarning } from './ActivatedWarning';
 import { OwnNotifications } from './OwnNotifications';
 

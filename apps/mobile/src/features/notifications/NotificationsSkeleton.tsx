@@ -1,7 +1,7 @@
 import { px2dp, px2dpH, px2dpW } from '@korvane/ui-kit';
 import { Dimensions, ScrollView } from 'react-native';
 import { Circle, G, Line, Rect, Svg } from 'react-native-svg';
-import { Skeleton } from '../../ui-kit/Skeleton';
+import { Skeleton } from '../../controls/Skeleton';
 
 const SCREEN = Dimensions.get('window');
 

@@ -1,8 +1,8 @@
 import { useTranslation } from '@korvane/translations';
 import { Analytics } from '@korvane/utils';
+import { Page } from '../../controls/Page';
 import { makeScreen } from '../../navigation/make-screen';
 import { TEST_IDS } from '../../test-ids';
-import { Page } from '../../ui-kit/Page';
 import { PortfolioImport } from '../portfolio-import/picker/PortfolioImport';
 import { PlainSearchHeader } from '../portfolio-import/picker/SearchHeader';
 import { ProgressStep } from './ProgressStep';

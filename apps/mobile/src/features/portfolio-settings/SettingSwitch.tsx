@@ -1,7 +1,7 @@
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Switch } from '../../ui-kit/Switch';
+import { Switch } from '../../controls/Switch';
 
 type Props = Pick<ComponentProps<typeof Switch>, 'disabled' | 'onChange' | 'testID' | 'value'> & {
   label: string;

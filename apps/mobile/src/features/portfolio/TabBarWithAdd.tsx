@@ -3,12 +3,12 @@ import { RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { PlusOutlined } from '@korvane/ui-kit/icons/PlusOutlined';
 import { View } from 'react-native';
 import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
+import { SvgContainer } from '../../controls/SvgContainer';
+import { Label } from '../../controls/TabView/Label';
+import { TextWidthTabBar } from '../../controls/TabView/TextWidthTabBar';
+import type { TabBarProps, TabLabelProps, TabRoute } from '../../controls/TabView/tabs';
 import { openPortfolioImport } from '../../navigation/open-portfolio-import';
 import { TEST_IDS } from '../../test-ids';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
-import { Label } from '../../ui-kit/TabView/Label';
-import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
-import type { TabBarProps, TabLabelProps, TabRoute } from '../../ui-kit/TabView/tabs';
 import type { getRequiredActionIcon } from './connection/required-action-icon';
 
 /** The key of the tab that opens the import. It has no page. */

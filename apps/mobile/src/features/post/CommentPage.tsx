@@ -1,6 +1,6 @@
 import { RStyleSheet } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
-import { KeyboardAvoiding } from '../../ui-kit/KeyboardAvoiding';
+import { KeyboardAvoiding } from '../../controls/KeyboardAvoiding';
 
 /** Keeps the comment form above the keyboard. */
 export const CommentPage = ({ children }: { children: ReactNode }) => (

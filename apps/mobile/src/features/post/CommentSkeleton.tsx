@@ -8,7 +8,7 @@ import {
   ROOT_AVATAR_SIZE,
   THREAD_INDICATOR_SIZE,
 } from '../../components/comments/sizes';
-import { SkeletonBar } from '../../ui-kit/SkeletonBar';
+import { SkeletonBar } from '../../controls/SkeletonBar';
 
 type Props = { color: ColorValue; isNested?: boolean };
 

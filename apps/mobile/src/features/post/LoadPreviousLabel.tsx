@@ -9,7 +9,7 @@ import {
   THREAD_INDICATOR_SIZE,
 } from '../../components/comments/sizes';
 import { ThreadIndicator } from '../../components/comments/ThreadIndicator';
-import { Loader } from '../../ui-kit/Loader';
+import { Loader } from '../../controls/Loader';
 
 type Props = {
   /** The number of answers before the first one that is loaded. */

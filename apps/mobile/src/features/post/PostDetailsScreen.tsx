@@ -1,6 +1,7 @@
 import { provideLinkedTexts } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
+import { Page } from '../../controls/Page';
 import { useIsDrawing } from '../../hooks/use-is-drawing';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { useRefresh } from '../../hooks/use-refresh';
@@ -8,7 +9,6 @@ import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
 import { TEST_IDS } from '../../test-ids';
-import { Page } from '../../ui-kit/Page';
 import { CommentPage } from './CommentPage';
 import { type CommentFormParams, withCommentForm } from './comment-form/with-comment-form';
 import { Missing } from './Missing';

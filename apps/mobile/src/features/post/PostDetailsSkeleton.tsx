@@ -1,7 +1,7 @@
 import { RStyleSheet } from '@korvane/ui-kit';
 import { ScrollView, View } from 'react-native';
-import { Skeleton } from '../../ui-kit/Skeleton';
-import { SkeletonBar } from '../../ui-kit/SkeletonBar';
+import { Skeleton } from '../../controls/Skeleton';
+import { SkeletonBar } from '../../controls/SkeletonBar';
 import { CommentSkeleton } from './CommentSkeleton';
 
 /** The outline of a post's page while it loads. */

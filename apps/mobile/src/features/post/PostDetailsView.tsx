@@ -4,7 +4,7 @@ import type { ComponentProps } from 'react';
 import { NextPageFailed } from '../../components/LoadFailed';
 import { PostWrapper } from '../../components/post-card/PostWrapper';
 import { useActivityIndicator } from '../../components/use-activity-indicator';
-import { FlatList } from '../../ui-kit/FlatList';
+import { FlatList } from '../../controls/FlatList';
 import { CommentWithChildren } from './CommentWithChildren';
 import { useEditCommentAction } from './use-edit-comment-action';
 import { useScrollToIndex } from './use-scroll-to-index';

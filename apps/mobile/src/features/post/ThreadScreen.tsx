@@ -1,11 +1,11 @@
 import { GET_ACTIVITY } from '@korvane/activities';
 import { useQuery } from '@korvane/query';
 import { useState } from 'react';
+import { Page } from '../../controls/Page';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
 import { useFeedLanguages } from '../../store/selectors/settings';
-import { Page } from '../../ui-kit/Page';
 import { CommentPage } from './CommentPage';
 import { CommentForm } from './comment-form/CommentForm';
 import { type CommentFormParams, withCommentForm } from './comment-form/with-comment-form';

@@ -5,13 +5,13 @@ import { Touchable, Typography } from '@korvane/ui-kit';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { UserProfileImageField } from '../../components/people/user-profile-image-field';
+import { Avatar } from '../../controls/Avatar';
+import { useBottomSheetControllers } from '../../controls/BottomSheet/use-bottom-sheet-controllers';
+import { Page } from '../../controls/Page';
 import { HeaderRight } from '../../navigation/headers';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
 import { TEST_IDS } from '../../test-ids';
-import { Avatar } from '../../ui-kit/Avatar';
-import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { Page } from '../../ui-kit/Page';
 import { EditImagePrompt } from './edit/EditImagePrompt';
 
 declare module '../../navigation/route-params' {

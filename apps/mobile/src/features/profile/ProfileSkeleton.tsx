@@ -6,7 +6,7 @@ import { Circle, G, Line, Rect, Svg } from 'react-native-svg';
 import { PersonalInfo } from '../../components/people/PersonalInfo';
 import { ProfileBackgroundImage } from '../../components/people/ProfileBackgroundImage';
 import { ActivitySkeleton } from '../../components/post-list/ActivitySkeleton';
-import { Skeleton } from '../../ui-kit/Skeleton';
+import { Skeleton } from '../../controls/Skeleton';
 
 const SCREEN_WIDTH = Dimensions.get('window').width;
 const HEIGHT = 378;

@@ -1,6 +1,6 @@
 import type { Translate } from '@korvane/translations';
+import type { TabRoute } from '../../controls/TabView/tabs';
 import { TEST_IDS } from '../../test-ids';
-import type { TabRoute } from '../../ui-kit/TabView/tabs';
 
 export const UserProfileTabs = {
   ACTIVITY: 'activity',

@@ -3,8 +3,8 @@ import type { CommunityEntity } from '@korvane/profile';
 import { LoadFailed } from '../../components/LoadFailed';
 import { ProfileList } from '../../components/people/ProfileList';
 import { ProfileListSkeleton } from '../../components/people/ProfileListSkeleton';
+import { PAGE_PADDING } from '../../controls/page-layout';
 import { useRefresh } from '../../hooks/use-refresh';
-import { PAGE_PADDING } from '../../ui-kit/page-layout';
 import type { ReactionsEntity } from './use-reactions-entity-query';
 
 type Props = {

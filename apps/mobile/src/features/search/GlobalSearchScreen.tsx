@@ -3,12 +3,12 @@ import { useTranslation } from '@korvane/translations';
 import { px2dp } from '@korvane/ui-kit';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GlobalSearch } from '../../components/search/GlobalSearch';
+import { Page } from '../../controls/Page';
 import { makeScreen } from '../../navigation/make-screen';
 import { ROUTE } from '../../navigation/route';
 import { EDGES } from '../../navigation/SafeAreaView';
 import { useNavigation } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
-import { Page } from '../../ui-kit/Page';
 import { useDoubleTap } from './use-double-tap';
 
 const GlobalSearchPage = () => {

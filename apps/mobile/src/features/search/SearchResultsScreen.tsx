@@ -7,12 +7,12 @@ import { BouncedSearch } from '../../components/search/BouncedSearch';
 import { NoSearchResults, NoSearchResultsHelper } from '../../components/search/NoSearchResults';
 import { SearchResultList } from '../../components/search/SearchResultList';
 import { getTitle } from '../../components/search/section-titles';
+import { Page } from '../../controls/Page';
+import { TabView } from '../../controls/TabView/TabView';
+import { useShownTab } from '../../controls/TabView/use-shown-tab';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
 import { TEST_IDS } from '../../test-ids';
-import { Page } from '../../ui-kit/Page';
-import { TabView } from '../../ui-kit/TabView/TabView';
-import { useShownTab } from '../../ui-kit/TabView/use-shown-tab';
 
 declare module '../../navigation/route-params' {
   interface RouteParams {

@@ -5,16 +5,16 @@ import { VibrateOutlined } from '@korvane/ui-kit/icons/VibrateOutlined';
 import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { CheckboxCard } from '../../controls/CheckboxCard';
+import { Page } from '../../controls/Page';
+import { RadioGroup } from '../../controls/RadioGroup';
+import { SvgContainer } from '../../controls/SvgContainer';
+import { Switch } from '../../controls/Switch';
 import { makeScreen } from '../../navigation/make-screen';
 import { useChart, useHaptic, useSettingsTheme } from '../../store/selectors/settings';
 import { setChartSettings, setHapticSettings, toggleTheme } from '../../store/settings-slice';
 import { TEST_IDS } from '../../test-ids';
 import { ThemeType } from '../../theme/theme-type';
-import { CheckboxCard } from '../../ui-kit/CheckboxCard';
-import { Page } from '../../ui-kit/Page';
-import { RadioGroup } from '../../ui-kit/RadioGroup';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
-import { Switch } from '../../ui-kit/Switch';
 
 const IDS = TEST_IDS.APPEARENCE_SCREEN;
 

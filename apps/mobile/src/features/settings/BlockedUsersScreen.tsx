@@ -7,13 +7,13 @@ import { View } from 'react-native';
 import { NoSearchResults } from '../../components/search/NoSearchResults';
 import { SearchResultList } from '../../components/search/SearchResultList';
 import { SearchWithTitle } from '../../components/search/SearchWithTitle';
+import { Page } from '../../controls/Page';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { HeaderRight } from '../../navigation/headers';
 import { makeScreen } from '../../navigation/make-screen';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
-import { Page } from '../../ui-kit/Page';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
 
 /** The blocked members, with buttons to unblock them. */
 const BlockedUsers = () => {

@@ -4,9 +4,9 @@ import { useState } from 'react';
 import { NoSearchResults } from '../../components/search/NoSearchResults';
 import { SearchResultList } from '../../components/search/SearchResultList';
 import { SearchWithTitle } from '../../components/search/SearchWithTitle';
+import { Page } from '../../controls/Page';
 import { makeScreen } from '../../navigation/make-screen';
 import { TEST_IDS } from '../../test-ids';
-import { Page } from '../../ui-kit/Page';
 
 /** Searches for members to block. */
 const BlockingUsers = () => {

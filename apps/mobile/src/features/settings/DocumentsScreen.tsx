@@ -1,9 +1,9 @@
 import { DOCUMENTS_OPTIONS } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
+import { ListItem } from '../../controls/ListItem';
+import { Page } from '../../controls/Page';
 import { makeScreen } from '../../navigation/make-screen';
 import { openURL } from '../../navigation/open-url';
-import { ListItem } from '../../ui-kit/ListItem';
-import { Page } from '../../ui-kit/Page';
 
 const { conditions, privacy } = DOCUMENTS_OPTIONS;
 

@@ -8,14 +8,14 @@ import { PieChartOutlined } from '@korvane/ui-kit/icons/PieChartOutlined';
 import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
 import type { ReactElement } from 'react';
 import { useDispatch } from 'react-redux';
+import { CheckboxCard } from '../../controls/CheckboxCard';
+import { Page } from '../../controls/Page';
+import { RadioGroup } from '../../controls/RadioGroup';
 import { useChoice } from '../../hooks/use-choice';
 import { makeScreen } from '../../navigation/make-screen';
 import { updateUser } from '../../store/auth-slice';
 import { useUserLanding } from '../../store/selectors/user';
 import { TEST_IDS } from '../../test-ids';
-import { CheckboxCard } from '../../ui-kit/CheckboxCard';
-import { Page } from '../../ui-kit/Page';
-import { RadioGroup } from '../../ui-kit/RadioGroup';
 
 const { FEED, PORTFOLIO, WATCHLIST } = TEST_IDS.SUBSCRIPTION;
 

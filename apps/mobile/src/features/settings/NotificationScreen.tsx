@@ -6,11 +6,11 @@ import {
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { Toast } from '@korvane/utils';
+import { Divider } from '../../controls/Divider';
+import { Page } from '../../controls/Page';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { makeScreen } from '../../navigation/make-screen';
 import { TEST_IDS } from '../../test-ids';
-import { Divider } from '../../ui-kit/Divider';
-import { Page } from '../../ui-kit/Page';
 import { NotificationToggle, type ToggleItem } from './NotificationToggle';
 
 const IDS = TEST_IDS.NOTIFICATION_SCREEN;

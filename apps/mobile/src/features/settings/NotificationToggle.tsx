@@ -2,8 +2,8 @@ import type { NotificationSetting } from '@korvane/settings';
 import { type TextKey, useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
-import { ListItem } from '../../ui-kit/ListItem';
-import { Switch } from '../../ui-kit/Switch';
+import { ListItem } from '../../controls/ListItem';
+import { Switch } from '../../controls/Switch';
 
 export type ToggleItem = { labelKey: TextKey; setting: NotificationSetting; testID: string };
 

@@ -9,17 +9,17 @@ import { HelpCircleOutlined } from '@korvane/ui-kit/icons/HelpCircleOutlined';
 import { RemoveUserOutlined } from '@korvane/ui-kit/icons/RemoveUserOutlined';
 import { Logger, Toast } from '@korvane/utils';
 import { View } from 'react-native';
+import { BottomSheet } from '../../controls/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../controls/BottomSheet/use-bottom-sheet-controllers';
+import { CheckboxCard } from '../../controls/CheckboxCard';
+import { ListItem } from '../../controls/ListItem';
+import { Page } from '../../controls/Page';
+import { RadioGroup } from '../../controls/RadioGroup';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { makeScreen } from '../../navigation/make-screen';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
-import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
-import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { CheckboxCard } from '../../ui-kit/CheckboxCard';
-import { ListItem } from '../../ui-kit/ListItem';
-import { Page } from '../../ui-kit/Page';
-import { RadioGroup } from '../../ui-kit/RadioGroup';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
 
 const IDS = TEST_IDS.SOCIAL_SCREEN;
 

@@ -15,10 +15,10 @@ import {
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SvgContainer } from '../../controls/SvgContainer';
 import { makeStack } from '../../navigation/make-stack';
 import { ROUTE } from '../../navigation/route';
 import { TEST_IDS } from '../../test-ids';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { PortfolioTabBarButton } from './PortfolioTabBarButton';
 import { ProfileTabBarButton } from './ProfileTabBarButton';
 import { TabBarButton, type TabBarButtonProps } from './TabBarButton';

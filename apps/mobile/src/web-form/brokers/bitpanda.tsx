@@ -9,7 +9,7 @@ import {
 import { Trans, useTranslation } from '@korvane/translations';
 import { Typography } from '@korvane/ui-kit';
 import { LineBreaker } from '../../components/TransLink';
-import { PasswordInput } from '../../ui-kit/PasswordInput';
+import { PasswordInput } from '../../controls/PasswordInput';
 import { useOnFlowCancel, useOnFlowFinish } from '../page-context';
 import { BrokerWays } from '../parts/BrokerWays';
 import { HelpLink } from '../parts/HelpLink';

@@ -13,8 +13,8 @@ import {
 import { useTranslation } from '@korvane/translations';
 import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { PasswordInput } from '../../ui-kit/PasswordInput';
-import { hideToast } from '../../ui-kit/Toast/init-toast';
+import { PasswordInput } from '../../controls/PasswordInput';
+import { hideToast } from '../../controls/Toast/init-toast';
 import { BrokerWays } from '../parts/BrokerWays';
 import { CodeFields, typeAll } from '../parts/CodeFields';
 import { createLoginFlows } from '../parts/create-login-flows';

@@ -4,8 +4,8 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
 import { View } from 'react-native';
-import { useField } from '../../ui-kit/field-context';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { useField } from '../../controls/field-context';
+import { SvgContainer } from '../../controls/SvgContainer';
 
 type Props = Pick<PhoneInputViewProps, 'countries' | 'country' | 'disabled' | 'setCountry'>;
 

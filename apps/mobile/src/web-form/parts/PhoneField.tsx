@@ -1,8 +1,8 @@
 import { createPhoneInput, type PhoneInputViewProps } from '@korvane/connections/web-form';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
-import { Input } from '../../ui-kit/Input';
-import { InputWrapper } from '../../ui-kit/InputWrapper';
+import { Input } from '../../controls/Input';
+import { InputWrapper } from '../../controls/InputWrapper';
 import { CountrySelect } from './CountrySelect';
 
 type OwnProps = { error?: string; onNext(): void };

@@ -4,10 +4,10 @@ import { Button, CachedImage, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { useSafeImageSrc } from '@korvane/utils';
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
+import { FormFields } from '../../controls/FormFields';
+import { PAGE_PADDING } from '../../controls/page-layout';
+import { SubmitButton } from '../../controls/SubmitButton';
 import { useImageBucketUri } from '../../hooks/use-image-bucket-uri';
-import { FormFields } from '../../ui-kit/FormFields';
-import { PAGE_PADDING } from '../../ui-kit/page-layout';
-import { SubmitButton } from '../../ui-kit/SubmitButton';
 import { usePage } from '../page-context';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
-import { Checkbox } from '../../ui-kit/Checkbox';
+import { Checkbox } from '../../controls/Checkbox';
 
 type Props = { kind: 'password' | 'pin'; value: boolean; onChange(value: boolean): void };
 

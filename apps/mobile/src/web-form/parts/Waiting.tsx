@@ -1,7 +1,7 @@
 import { RStyleSheet } from '@korvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { Loader } from '../../ui-kit/Loader';
+import { Loader } from '../../controls/Loader';
 
 type Props = { text?: string };
 

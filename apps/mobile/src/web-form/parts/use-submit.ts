@@ -1,7 +1,7 @@
 import { useConnectedCheck } from '@korvane/connections/web-form';
 import { network } from '@korvane/platform';
 import { Toast } from '@korvane/utils';
-import { hideToast } from '../../ui-kit/Toast/init-toast';
+import { hideToast } from '../../controls/Toast/init-toast';
 import { useOnFlowFinish, usePage } from '../page-context';
 
 type Form = { isSubmitting: boolean; submitForm(): Promise<unknown> };

@@ -4,9 +4,9 @@ import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined
 import { EyeOffOutlined } from '@korvane/ui-kit/icons/EyeOffOutlined';
 import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { TEST_IDS } from '../../../test-ids';
-import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { LaterSheet } from '../../sheets/LaterSheet';
 import { AdHeader } from '../AdHeader';
 import { BANNER_HEIGHT } from './BannerSkeleton';

@@ -1,7 +1,7 @@
 import { px2dp, px2dpW } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Circle, Rect, Svg } from 'react-native-svg';
-import { Skeleton } from '../../../ui-kit/Skeleton';
+import { Skeleton } from '../../../controls/Skeleton';
 
 /** Height of a banner and of its skeleton. */
 export const BANNER_HEIGHT = 122;

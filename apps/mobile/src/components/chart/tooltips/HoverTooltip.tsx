@@ -1,8 +1,8 @@
 import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { Divider } from '../../../ui-kit/Divider';
-import { useLayout } from '../../../ui-kit/use-layout';
+import { Divider } from '../../../controls/Divider';
+import { useLayout } from '../../../controls/use-layout';
 import { useTimeseriesChartContext } from '../TimeseriesChartContext';
 import { ABOVE, Dot } from './Dot';
 import { formatTooltipDate, getExchangeName } from './format-tooltip-date';

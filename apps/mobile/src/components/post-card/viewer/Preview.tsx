@@ -3,9 +3,9 @@ import { createDynamicStyles, px2dp, Touchable, useTheme } from '@korvane/ui-kit
 import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { FullScreenModal } from '../../../controls/FullScreenModal';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { TEST_IDS } from '../../../test-ids';
-import { FullScreenModal } from '../../../ui-kit/FullScreenModal';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import type { MediaItem } from '../media-item';
 import { Dots } from './Dots';
 import { Page } from './Page';

@@ -1,7 +1,7 @@
 import { createDynamicStyles } from '@korvane/ui-kit';
 import { View } from 'react-native';
-import { Skeleton } from '../../../ui-kit/Skeleton';
-import { SkeletonBar } from '../../../ui-kit/SkeletonBar';
+import { Skeleton } from '../../../controls/Skeleton';
+import { SkeletonBar } from '../../../controls/SkeletonBar';
 
 const CARDS = [0, 1, 2];
 

@@ -1,8 +1,8 @@
 import { Button, RStyleSheet } from '@korvane/ui-kit';
 import { SendOutlined } from '@korvane/ui-kit/icons/SendOutlined';
 import { type ReactNode, useState } from 'react';
+import { Page } from '../../../controls/Page';
 import { TEST_IDS } from '../../../test-ids';
-import { Page } from '../../../ui-kit/Page';
 import { Swiper } from '../../Swiper';
 import { SharableCardPreview } from './SharableCardPreview';
 import { useShareImage } from './use-share-image';

@@ -2,8 +2,8 @@ import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, Spinner } from '@korvane/ui-kit';
 import { KorvaneWordMark } from '@korvane/ui-kit/icons/KorvaneWordMark';
 import { View } from 'react-native';
-import { Divider } from '../../../ui-kit/Divider';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { Divider } from '../../../controls/Divider';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { CardFrame } from './CardFrame';
 
 /** Placeholder of a picture that is loading. */

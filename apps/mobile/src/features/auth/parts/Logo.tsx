@@ -1,6 +1,6 @@
 import { RStyleSheet } from '@korvane/ui-kit';
 import { KorvaneLogo } from '@korvane/ui-kit/icons/KorvaneLogo';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../../controls/SvgContainer';
 
 export const Logo = () => (
   <SvgContainer height={64} style={styles.logo} width={40}>

@@ -7,11 +7,11 @@ import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { EmailInput } from '../../../components/EmailInput';
 import { FormPage } from '../../../components/FormPage';
+import { PasswordInput } from '../../../controls/PasswordInput';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
-import { PasswordInput } from '../../../ui-kit/PasswordInput';
 import { getDeviceHeaders } from '../request-headers';
 import { useLogin } from '../use-login';
 

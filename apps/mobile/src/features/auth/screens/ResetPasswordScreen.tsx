@@ -5,11 +5,11 @@ import { getFormError, isFormError, Toast } from '@korvane/utils';
 import { StackActions } from '@react-navigation/native';
 import { View } from 'react-native';
 import { FormPage } from '../../../components/FormPage';
+import { PasswordInput } from '../../../controls/PasswordInput';
+import { useEnterKey } from '../../../controls/use-enter-key';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { PasswordInput } from '../../../ui-kit/PasswordInput';
-import { useEnterKey } from '../../../ui-kit/use-enter-key';
 
 declare module '../../../navigation/route-params' {
   interface RouteParams {

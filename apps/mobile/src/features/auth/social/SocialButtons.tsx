@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { capitalize } from 'es-toolkit/string';
 import { View } from 'react-native';
-import { Divider } from '../../../ui-kit/Divider';
+import { Divider } from '../../../controls/Divider';
 import { isOffered } from './providers';
 import { SocialButton } from './SocialButton';
 import { SOCIAL_BUTTONS, type Socials } from './socials';

@@ -9,10 +9,10 @@ import { UserOutlined } from '@korvane/ui-kit/icons/UserOutlined';
 import { View } from 'react-native';
 import { useEditorContext } from '../../../components/editor/editor-context';
 import { ProfileFullName } from '../../../components/people/ProfileFullName';
+import { Avatar } from '../../../controls/Avatar';
+import { BottomSheet } from '../../../controls/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { TEST_IDS } from '../../../test-ids';
-import { Avatar } from '../../../ui-kit/Avatar';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
-import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { usePostCreationContext } from '../post-creation-context';
 
 const OPTIONS = [

@@ -1,7 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import { View } from 'react-native';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
-import { SHADOWS } from '../../../ui-kit/page-layout';
+import { BottomSheet } from '../../../controls/BottomSheet/BottomSheet';
+import { SHADOWS } from '../../../controls/page-layout';
 import type { ActionRecord, useActions } from './use-actions';
 
 type Props = {

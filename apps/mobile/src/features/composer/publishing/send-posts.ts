@@ -4,6 +4,7 @@ import { network, otherWindows } from '@korvane/platform';
 import { getGraphQlNativeErrorStatusCode, isAnswerMissing, type QueryClient } from '@korvane/query';
 import { translate } from '@korvane/translations';
 import { includes, Logger, Toast } from '@korvane/utils';
+import { announce } from '../../../controls/announce';
 import {
   clearPost,
   markAsked,
@@ -13,7 +14,6 @@ import {
 } from '../../../store/drafts-slice';
 import { clearProgressCreationState, setProgressCreationState } from '../../../store/helpers-slice';
 import { services } from '../../../store/services';
-import { announce } from '../../../ui-kit/announce';
 import { forgetPictures } from '../drafts/pictures';
 import { createActivity } from './create-activity';
 import { fetchPost } from './missing-pictures';

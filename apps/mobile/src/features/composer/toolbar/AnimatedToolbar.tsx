@@ -4,8 +4,8 @@ import { CoreColor } from '@korvane/ui-kit/constants';
 import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import type { ComponentProps } from 'react';
 import Animated from 'react-native-reanimated';
-import { KEEP_FOCUS } from '../../../ui-kit/keep-focus';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { KEEP_FOCUS } from '../../../controls/keep-focus';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { Toolbar } from './Toolbar';
 
 type Props = {

@@ -16,8 +16,8 @@ import { ListOutlined } from '@korvane/ui-kit/icons/ListOutlined';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { useEditorContext } from '../../../components/editor/editor-context';
-import { KEEP_FOCUS } from '../../../ui-kit/keep-focus';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { KEEP_FOCUS } from '../../../controls/keep-focus';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { isActiveFormat, isBulletLine, useEditorFormats } from './editor-formats';
 
 /** On the design screen. */

@@ -1,7 +1,7 @@
+import { Page } from '../../../controls/Page';
 import { HeaderTitleTranslated } from '../../../navigation/headers';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
-import { Page } from '../../../ui-kit/Page';
 import { BREAKDOWNS } from './breakdowns';
 import { type BreakdownProps, SecurityBreakdown } from './SecurityBreakdown';
 

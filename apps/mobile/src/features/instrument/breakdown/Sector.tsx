@@ -17,7 +17,7 @@ import { ZapOutlined } from '@korvane/ui-kit/icons/ZapOutlined';
 import { Logger } from '@korvane/utils';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../../controls/SvgContainer';
 
 const ICONS: Partial<Record<SectorName, ComponentType<IconProps>>> = {
   [SectorName.INFORMATION_TECHNOLOGY]: CpuOutlined,

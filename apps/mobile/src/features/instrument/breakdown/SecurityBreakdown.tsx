@@ -5,9 +5,9 @@ import { formatPercent } from '@korvane/utils';
 import { groupBy, sortBy } from 'es-toolkit/array';
 import { sumBy } from 'es-toolkit/math';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { PercentageBar } from '../../../controls/PercentageBar';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { PercentageBar } from '../../../ui-kit/PercentageBar';
 import { BREAKDOWNS, SecurityBreakdownTypes } from './breakdowns';
 
 export type BreakdownProps = { type: SecurityBreakdownTypes; list: readonly FundShare[] };

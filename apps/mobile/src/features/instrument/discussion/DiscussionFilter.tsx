@@ -5,9 +5,9 @@ import { CoreColor } from '@korvane/ui-kit/constants';
 import { ClockOutlined } from '@korvane/ui-kit/icons/ClockOutlined';
 import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
 import { LaterSheet } from '../../../components/sheets/LaterSheet';
+import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { TEST_IDS } from '../../../test-ids';
-import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
 type Props = Omit<ReturnType<typeof useActivityFilters>, 'setSelected'> & {
   onChoose: (value: ActivityFilterType) => void;

@@ -8,8 +8,8 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { useDynamicEffect } from '@korvane/utils';
 import { PostContainer } from '../../../components/post-card/PostContainer';
 import { Activities } from '../../../components/post-list/Activities';
-import { CollapsibleFlatList } from '../../../ui-kit/TabView/CollapsibleFlatList';
-import { useTabScroll } from '../../../ui-kit/TabView/TabScroll';
+import { CollapsibleFlatList } from '../../../controls/TabView/CollapsibleFlatList';
+import { useTabScroll } from '../../../controls/TabView/TabScroll';
 
 type Props = {
   symbol: string;

@@ -7,8 +7,8 @@ import {
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
 import { View } from 'react-native';
-import { Bold } from '../../../ui-kit/Bold';
-import { PercentageBar } from '../../../ui-kit/PercentageBar';
+import { Bold } from '../../../controls/Bold';
+import { PercentageBar } from '../../../controls/PercentageBar';
 
 type Props = Pick<InstrumentDetails, 'category' | 'fundamentals'>;
 

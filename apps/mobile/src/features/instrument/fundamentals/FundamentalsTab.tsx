@@ -3,8 +3,8 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { TimeseriesPeriod } from '@korvane/utils';
 import { memo } from 'react';
 import { AfterFirstScreen } from '../../../components/AfterFirstScreen';
+import { CollapsibleScrollView } from '../../../controls/TabView/CollapsibleScrollView';
 import { makeLazyComponent } from '../../../navigation/make-lazy-component';
-import { CollapsibleScrollView } from '../../../ui-kit/TabView/CollapsibleScrollView';
 import { useQuotation } from '../quotation';
 import { SecurityDescription } from './SecurityDescription';
 

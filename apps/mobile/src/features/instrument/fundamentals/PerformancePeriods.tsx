@@ -1,7 +1,7 @@
 import type { FinancialSpan, FinancialSpans } from '@korvane/instruments';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
-import { PercentageBar } from '../../../ui-kit/PercentageBar';
+import { PercentageBar } from '../../../controls/PercentageBar';
 import { Ends } from './Ends';
 
 type Props = {

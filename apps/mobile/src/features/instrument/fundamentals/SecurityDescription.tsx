@@ -4,8 +4,8 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { upperFirst } from 'es-toolkit/string';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { MentionableTextContainer } from '../../../components/rich-text/MentionableTextContainer';
+import { SCREEN_PADDING } from '../../../controls/page-layout';
 import { TEST_IDS } from '../../../test-ids';
-import { SCREEN_PADDING } from '../../../ui-kit/page-layout';
 
 type Props = Pick<InstrumentDetails, 'fundamentals' | 'tags'> & { style?: StyleProp<ViewStyle> };
 

@@ -1,6 +1,6 @@
 import type { SupplyFigures } from '@korvane/instruments';
 import { RStyleSheet } from '@korvane/ui-kit';
-import { PercentageBar } from '../../../ui-kit/PercentageBar';
+import { PercentageBar } from '../../../controls/PercentageBar';
 import { Field } from '../Fields';
 import { Ends } from './Ends';
 

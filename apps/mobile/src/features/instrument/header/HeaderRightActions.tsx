@@ -10,8 +10,8 @@ import { type ComponentProps, useState } from 'react';
 import { useAuthPermission } from '../../../components/GuestSheet/use-auth-permission';
 import { useShowSocialPushReminder } from '../../../components/push/use-show-push-reminder';
 import { useInstrumentShare } from '../../../components/share/entity-shares';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { TEST_IDS } from '../../../test-ids';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
 type Props = { symbol: string; ticker: string | null; name: string; category: string };
 

@@ -3,9 +3,9 @@ import type { Position } from '@korvane/portfolio';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
 import { Transactions } from '../../../components/transactions/Transactions';
 import { TransactionsContext } from '../../../components/transactions/transactions-context';
+import { Page } from '../../../controls/Page';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
-import { Page } from '../../../ui-kit/Page';
 import { useInstrumentTransactions } from './use-instrument-transactions';
 import { useShownPortfolio } from './use-shown-portfolio';
 

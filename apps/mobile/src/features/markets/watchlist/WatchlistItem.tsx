@@ -12,8 +12,8 @@ import { useDayPrice } from '../../../components/Instrument/use-day-price';
 import { useInstrument } from '../../../components/Instrument/use-instrument';
 import { PriceDots } from '../../../components/PriceDots';
 import { ToggleableSecurityReturn } from '../../../components/returns/ToggleableSecurityReturn';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { TEST_IDS } from '../../../test-ids';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { WATCHLIST_ROW_HEIGHT } from './sizes';
 
 type Props = Item['instrument'] & {

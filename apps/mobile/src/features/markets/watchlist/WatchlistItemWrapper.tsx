@@ -4,13 +4,13 @@ import { createDynamicStyles, Touchable } from '@korvane/ui-kit';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { useInstrument } from '../../../components/Instrument/use-instrument';
+import { DragHandle } from '../../../controls/DraggableList/DragHandle';
+import { MinusCircled } from '../../../controls/MinusCircled';
+import { SHADOWS } from '../../../controls/page-layout';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { triggerHapticEffect } from '../../../store/haptic';
 import { TEST_IDS } from '../../../test-ids';
-import { DragHandle } from '../../../ui-kit/DraggableList/DragHandle';
-import { MinusCircled } from '../../../ui-kit/MinusCircled';
-import { SHADOWS } from '../../../ui-kit/page-layout';
 import { WatchlistItem } from './WatchlistItem';
 
 type Props = {

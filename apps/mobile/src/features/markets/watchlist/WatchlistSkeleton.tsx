@@ -1,7 +1,7 @@
 import { RStyleSheet, useRowHeight } from '@korvane/ui-kit';
 import { View } from 'react-native';
-import { Skeleton } from '../../../ui-kit/Skeleton';
-import { SkeletonBar } from '../../../ui-kit/SkeletonBar';
+import { Skeleton } from '../../../controls/Skeleton';
+import { SkeletonBar } from '../../../controls/SkeletonBar';
 import { WATCHLIST_ROW_HEIGHT } from './sizes';
 
 const ROWS = Array.from({ length: 9 }, (_, index) => index);

@@ -1,9 +1,9 @@
 import { NotificationType } from '@korvane/notifications';
 import { useTranslation } from '@korvane/translations';
 import type { ComponentType } from 'react';
+import { Page } from '../../../controls/Page';
 import { HeaderTitle } from '../../../navigation/headers';
 import { makeScreen } from '../../../navigation/make-screen';
-import { Page } from '../../../ui-kit/Page';
 import { getKindName } from '../texts/kind-name';
 import type { DetailsParams } from './details-params';
 import { InstrumentDetailed } from './InstrumentDetailed';

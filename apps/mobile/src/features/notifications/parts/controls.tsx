@@ -6,8 +6,8 @@ import { HelpCircleOutlined } from '@korvane/ui-kit/icons/HelpCircleOutlined';
 import { Logger, useOneAtATime } from '@korvane/utils';
 import { View } from 'react-native';
 import { FollowButton } from '../../../components/people/FollowButton';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { openURL } from '../../../navigation/open-url';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import type { ItemProps } from '../notification-item';
 
 export const FollowSender = ({ item: { user } }: ItemProps) =>

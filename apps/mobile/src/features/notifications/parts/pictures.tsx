@@ -7,7 +7,7 @@ import { type ImageStyle, View } from 'react-native';
 import { SecurityLogo } from '../../../components/Instrument/SecurityLogo';
 import { useLogo } from '../../../components/Instrument/use-instrument';
 import { AvatarWithReaction } from '../../../components/reactions/AvatarWithReaction';
-import { Avatar } from '../../../ui-kit/Avatar';
+import { Avatar } from '../../../controls/Avatar';
 import type { ItemProps, NotificationItem } from '../notification-item';
 import { ImagePair } from './ImagePair';
 

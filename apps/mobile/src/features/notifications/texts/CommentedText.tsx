@@ -1,7 +1,7 @@
 import { getShortFullName } from '@korvane/profile';
 import { Typography } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
-import { Bold } from '../../../ui-kit/Bold';
+import { Bold } from '../../../controls/Bold';
 import type { ItemProps, NotificationItem } from '../notification-item';
 import { GroupedSocialContent } from '../parts/GroupedSocialContent';
 import { ProfileName } from '../parts/ProfileName';

@@ -2,7 +2,7 @@ import { getTickerBySymbol } from '@korvane/activities';
 import { getShortFullName } from '@korvane/profile';
 import { useTranslation } from '@korvane/translations';
 import { Typography } from '@korvane/ui-kit';
-import { Bold } from '../../../ui-kit/Bold';
+import { Bold } from '../../../controls/Bold';
 import type { ItemProps } from '../notification-item';
 import { ProfileName } from '../parts/ProfileName';
 import { TimeAgo } from '../parts/TimeAgo';

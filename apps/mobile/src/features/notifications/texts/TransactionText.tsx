@@ -1,7 +1,7 @@
 import { toUncheckedKey, useTranslation } from '@korvane/translations';
 import { createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
-import { Pill } from '../../../ui-kit/Pill';
+import { Pill } from '../../../controls/Pill';
 import type { ItemProps } from '../notification-item';
 import { TimeAgo } from '../parts/TimeAgo';
 

@@ -4,10 +4,10 @@ import { Button, createDynamicStyles, Touchable, Typography } from '@korvane/ui-
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Alert } from '../../../components/Alert';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
-import { BottomSheetFlatList } from '../../../ui-kit/BottomSheet/BottomSheetFlatList';
-import { useAndroidBackHandler } from '../../../ui-kit/BottomSheet/use-android-back-handler';
-import { Checkbox } from '../../../ui-kit/Checkbox';
+import { BottomSheet } from '../../../controls/BottomSheet/BottomSheet';
+import { BottomSheetFlatList } from '../../../controls/BottomSheet/BottomSheetFlatList';
+import { useAndroidBackHandler } from '../../../controls/BottomSheet/use-android-back-handler';
+import { Checkbox } from '../../../controls/Checkbox';
 
 type Props = { accounts: readonly BankAccount[]; onSelect: (account: BankAccount) => void };
 

@@ -2,9 +2,9 @@ import type { Bic } from '@korvane/connections';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet } from '@korvane/ui-kit';
 import { useState } from 'react';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
-import { CheckboxCard } from '../../../ui-kit/CheckboxCard';
-import { RadioGroup } from '../../../ui-kit/RadioGroup';
+import { BottomSheet } from '../../../controls/BottomSheet/BottomSheet';
+import { CheckboxCard } from '../../../controls/CheckboxCard';
+import { RadioGroup } from '../../../controls/RadioGroup';
 
 type Props = {
   open: boolean;

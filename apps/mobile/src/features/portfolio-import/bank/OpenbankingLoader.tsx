@@ -1,7 +1,7 @@
 import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
 import { applyAlpha } from '@korvane/ui-kit/constants';
 import { StyleSheet, View } from 'react-native';
-import { Loader } from '../../../ui-kit/Loader';
+import { Loader } from '../../../controls/Loader';
 
 /** Covers the bank's page after its last step. */
 export const OpenbankingLoader = ({ title }: { title?: string }) => {

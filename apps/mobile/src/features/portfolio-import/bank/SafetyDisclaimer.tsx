@@ -6,8 +6,8 @@ import { LockOutlined } from '@korvane/ui-kit/icons/LockOutlined';
 import { RefreshOutlined } from '@korvane/ui-kit/icons/RefreshOutlined';
 import { ZapOutlined } from '@korvane/ui-kit/icons/ZapOutlined';
 import { View } from 'react-native';
-import { Bold } from '../../../ui-kit/Bold';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { Bold } from '../../../controls/Bold';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import {
   type DisclaimerText,
   getAccessibleInformationLocale,

@@ -1,5 +1,5 @@
 import type { Bic } from '@korvane/connections';
-import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { BicSelection } from './BicSelection';
 
 type Select = (id: number, bic: string) => void;

@@ -2,8 +2,8 @@ import { openUrl } from '@korvane/platform';
 import { BINANCE_HOST } from '@korvane/translations';
 import { createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
-import { Bold } from '../../../ui-kit/Bold';
-import { VirtualizedScrollView } from '../../../ui-kit/VirtualizedScrollView';
+import { Bold } from '../../../controls/Bold';
+import { VirtualizedScrollView } from '../../../controls/VirtualizedScrollView';
 
 const STEPS = [1, 2, 3, 4, 5, 6] as const;
 

@@ -13,10 +13,10 @@ import { isObject, Toast, useMountEffect } from '@korvane/utils';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { WebView } from '../../../components/web-view/WebView';
+import { Loader } from '../../../controls/Loader';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { Loader } from '../../../ui-kit/Loader';
 import {
   useCreationFlowCompletion,
   useOnRenewCompleteFlow,

@@ -4,8 +4,8 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { SecurityLogo } from '../../../components/Instrument/SecurityLogo';
 import { useInstrument } from '../../../components/Instrument/use-instrument';
 import { getTransactionFormCategory } from '../../../components/transactions/form-categories';
+import { FlatList } from '../../../controls/FlatList';
 import { openTransactionForm } from '../../../navigation/open-transaction-form';
-import { FlatList } from '../../../ui-kit/FlatList';
 import { ListItemView } from './ListItemView';
 
 type Props = { isOnboarding: boolean };

@@ -2,8 +2,8 @@ import { CustomSlug, type ListedFeature } from '@korvane/connections';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { EditOutlined } from '@korvane/ui-kit/icons/EditOutlined';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { TEST_IDS } from '../../../test-ids';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import type { ImportChoice } from './choices';
 import { Tile } from './Tile';
 

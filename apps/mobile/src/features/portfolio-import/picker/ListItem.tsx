@@ -1,9 +1,9 @@
 import { CachedImage, RStyleSheet } from '@korvane/ui-kit';
 import { BankOutlined } from '@korvane/ui-kit/icons/BankOutlined';
 import { useSafeImageSrc } from '@korvane/utils';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { useImageBucketUri } from '../../../hooks/use-image-bucket-uri';
 import { TEST_IDS } from '../../../test-ids';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { ListItemView, type ListItemViewProps } from './ListItemView';
 
 export type SourceItemProps = Pick<ListItemViewProps, 'onSelect' | 'processing' | 'style'> & {

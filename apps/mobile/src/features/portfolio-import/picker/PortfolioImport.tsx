@@ -7,10 +7,10 @@ import { PortfolioImportCategory } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { useMountEffect } from '@korvane/utils';
 import { type ReactNode, useState } from 'react';
+import { TabView } from '../../../controls/TabView/TabView';
+import { TextWidthTabBar } from '../../../controls/TabView/TextWidthTabBar';
 import { useConnectivityCancelled } from '../../../hooks/use-connectivity-cancelled';
 import { TEST_IDS } from '../../../test-ids';
-import { TabView } from '../../../ui-kit/TabView/TabView';
-import { TextWidthTabBar } from '../../../ui-kit/TabView/TextWidthTabBar';
 import { CustomAssetImportList } from './CustomAssetImportList';
 import {
   type ImportChoice,

@@ -3,9 +3,9 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { FoldingTitle } from '../../../components/search/FoldingTitle';
+import { Search } from '../../../controls/Search/Search';
 import { runListLinearLayoutAnimation } from '../../../navigation/layout-animations';
 import { TEST_IDS } from '../../../test-ids';
-import { Search } from '../../../ui-kit/Search/Search';
 import { type ImportChoice, ImportLocation } from './choices';
 import { PortfolioImportList } from './PortfolioImportList';
 

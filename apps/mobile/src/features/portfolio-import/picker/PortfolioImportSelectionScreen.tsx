@@ -1,8 +1,8 @@
 import { ConnectionFlow } from '@korvane/gql';
 import { px2dp } from '@korvane/ui-kit';
+import { Page } from '../../../controls/Page';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
-import { Page } from '../../../ui-kit/Page';
 import { OpenBankReattach } from '../bank/OpenBankReattach';
 import { PortfolioImport } from './PortfolioImport';
 import { SearchHeader } from './SearchHeader';

@@ -3,8 +3,8 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { InfoOutlined } from '@korvane/ui-kit/icons/InfoOutlined';
 import { View } from 'react-native';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { HeaderTitle } from '../../../navigation/headers';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
 /** If the user has a portfolio, the header explains that it won't be changed. */
 export const SearchHeader = () => {

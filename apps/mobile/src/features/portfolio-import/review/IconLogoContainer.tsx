@@ -2,7 +2,7 @@ import { createDynamicStyles } from '@korvane/ui-kit';
 import { FileTextOutlined } from '@korvane/ui-kit/icons/FileTextOutlined';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { BrokerLogoContainer, type BrokerLogoContainerProps } from './BrokerLogoContainer';
 
 type Props = Omit<BrokerLogoContainerProps, 'picture'> & {

@@ -5,7 +5,7 @@ import { createDynamicStyles, Spinner, Touchable, Typography, useTheme } from '@
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
 import type { ComponentProps } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../../controls/SvgContainer';
 
 type Props = {
   title: string;

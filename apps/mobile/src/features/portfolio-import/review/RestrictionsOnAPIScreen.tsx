@@ -3,11 +3,11 @@ import { toUncheckedKey, useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { BankOutlined } from '@korvane/ui-kit/icons/BankOutlined';
 import { View } from 'react-native';
+import { Bold } from '../../../controls/Bold';
 import { useConnectivityCancelled } from '../../../hooks/use-connectivity-cancelled';
 import { makeScreen } from '../../../navigation/make-screen';
 import { openURL } from '../../../navigation/open-url';
 import type { ROUTE } from '../../../navigation/route';
-import { Bold } from '../../../ui-kit/Bold';
 import { IconLogoContainer } from './IconLogoContainer';
 import { useExchangeForm } from './use-exchange-form';
 

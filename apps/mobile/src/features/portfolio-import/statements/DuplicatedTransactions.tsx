@@ -3,7 +3,7 @@ import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { Alert } from '../../../components/Alert';
-import { FlatList } from '../../../ui-kit/FlatList';
+import { FlatList } from '../../../controls/FlatList';
 import { DuplicatedTransaction } from './DuplicatedTransaction';
 
 type Props = {

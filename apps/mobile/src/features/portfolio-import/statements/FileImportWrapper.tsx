@@ -1,7 +1,7 @@
 import { RStyleSheet } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
+import { Page } from '../../../controls/Page';
 import { EDGES, SafeAreaView } from '../../../navigation/SafeAreaView';
-import { Page } from '../../../ui-kit/Page';
 import { IconLogoContainer } from '../review/IconLogoContainer';
 
 type Props = {

@@ -3,8 +3,8 @@ import { ParseTransactionsStatus } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, RStyleSheet, Touchable, Typography, useTheme } from '@korvane/ui-kit';
 import { View } from 'react-native';
-import { FlatList } from '../../../ui-kit/FlatList';
-import { MinusCircled } from '../../../ui-kit/MinusCircled';
+import { FlatList } from '../../../controls/FlatList';
+import { MinusCircled } from '../../../controls/MinusCircled';
 
 type Props = { list: readonly FileItem[]; onDelete: (index: number) => void };
 

@@ -2,8 +2,8 @@ import { ImportFileFormat, usePortfolioImportContext } from '@korvane/connection
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
 import { View } from 'react-native';
+import { Bold } from '../../../controls/Bold';
 import { openURL } from '../../../navigation/open-url';
-import { Bold } from '../../../ui-kit/Bold';
 import { CSV_TEMPLATE_URL } from '../../../utils/app-constants';
 import { TargetSelect } from './TargetSelect';
 import { UploadButton, type UploadButtonProps } from './UploadButton';

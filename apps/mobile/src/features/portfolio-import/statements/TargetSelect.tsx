@@ -8,13 +8,13 @@ import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined
 import { useState } from 'react';
 import { Dimensions, View } from 'react-native';
 import { ConnectionWarning } from '../../../components/ConnectionWarning';
+import { Chooser } from '../../../controls/Chooser';
+import { FormField } from '../../../controls/FormField';
+import { Select } from '../../../controls/Select/Select';
+import type { SelectOptionProps } from '../../../controls/Select/SelectOption';
+import type { SelectPreviewProps } from '../../../controls/Select/SelectPreview';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { TEST_IDS } from '../../../test-ids';
-import { Chooser } from '../../../ui-kit/Chooser';
-import { FormField } from '../../../ui-kit/FormField';
-import { Select } from '../../../ui-kit/Select/Select';
-import type { SelectOptionProps } from '../../../ui-kit/Select/SelectOption';
-import type { SelectPreviewProps } from '../../../ui-kit/Select/SelectPreview';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
 const LIST_STYLE = { maxHeight: Dimensions.get('screen').height * 0.6 };
 

@@ -1,8 +1,8 @@
 import { WalletSlugByType } from '@korvane/connections';
 import type { WalletType } from '@korvane/gql';
 import type { ComponentProps } from 'react';
+import { SelectOption } from '../../../controls/Select/SelectOption';
 import { useImageBucketUri } from '../../../hooks/use-image-bucket-uri';
-import { SelectOption } from '../../../ui-kit/Select/SelectOption';
 
 type Props = ComponentProps<typeof SelectOption> & { value?: WalletType };
 

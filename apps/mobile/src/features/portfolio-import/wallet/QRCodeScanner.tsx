@@ -3,7 +3,7 @@ import { useTranslation } from '@korvane/translations';
 import { Button, px2dp, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { type ComponentProps, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { SmartlookSensitive } from '../../../ui-kit/SmartlookSensitive';
+import { SmartlookSensitive } from '../../../controls/SmartlookSensitive';
 import { AimingFrame } from './AimingFrame';
 
 type Props = Omit<ComponentProps<typeof CodeScanner>, 'refused'> & {

@@ -1,9 +1,9 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable } from '@korvane/ui-kit';
 import { QrCodeOutlined } from '@korvane/ui-kit/icons/QrCodeOutlined';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
-import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { BottomSheet } from '../../../controls/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { QRCodeScanner } from './QRCodeScanner';
 
 type Props = {

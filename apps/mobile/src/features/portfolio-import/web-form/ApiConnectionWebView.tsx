@@ -5,8 +5,8 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { Analytics, Logger, Toast } from '@korvane/utils';
 import { WebView } from '../../../components/web-view/WebView';
+import { KeyboardAvoiding } from '../../../controls/KeyboardAvoiding';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { KeyboardAvoiding } from '../../../ui-kit/KeyboardAvoiding';
 import { useAnimatedOverlay } from '../use-animated-overlay';
 import { ABORT_URL, getCommonCookies, REDIRECT_URL } from './page-address';
 

@@ -4,11 +4,11 @@ import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
 import { PlusOutlined } from '@korvane/ui-kit/icons/PlusOutlined';
 import { useFeatureFlag } from '@korvane/utils';
 import { View } from 'react-native';
+import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
 import { TEST_IDS } from '../../../test-ids';
-import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { ApiConnectionConfirmation } from './ApiConnectionConfirmation';
 
 const { PORTFOLIO_IMPORT } = ROUTE;

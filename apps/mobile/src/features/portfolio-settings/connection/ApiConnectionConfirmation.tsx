@@ -1,8 +1,8 @@
 import { useTranslation } from '@korvane/translations';
 import { Button, Typography } from '@korvane/ui-kit';
 import { TransLink } from '../../../components/TransLink';
+import { BottomSheet } from '../../../controls/BottomSheet/BottomSheet';
 import { TEST_IDS } from '../../../test-ids';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
 
 type Props = { isOpened: boolean; close: () => void; onConfirm: () => void };
 

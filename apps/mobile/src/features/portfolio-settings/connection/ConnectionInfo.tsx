@@ -11,8 +11,8 @@ import { TrashOutlined } from '@korvane/ui-kit/icons/TrashOutlined';
 import { dayjs, isNotNullish, useConfirmation } from '@korvane/utils';
 import { upperFirst } from 'es-toolkit/string';
 import { View } from 'react-native';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { TEST_IDS } from '../../../test-ids';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
 /** The text for each state of a connection. */
 const STATES = {

@@ -4,9 +4,9 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CurrencySelector } from '../../../components/CurrencySelector';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { DASHBOARD_SETTINGS_ITEM_HEIGHT, SECTION_TITLE_PADDING } from '../sizes';
 import { useCurrencyChange } from './use-currency-change';
 

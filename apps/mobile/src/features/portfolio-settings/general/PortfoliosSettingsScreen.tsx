@@ -1,6 +1,6 @@
 import { RStyleSheet } from '@korvane/ui-kit';
+import { Page } from '../../../controls/Page';
 import { makeScreen } from '../../../navigation/make-screen';
-import { Page } from '../../../ui-kit/Page';
 import { AddAnotherButton } from '../list/AddAnotherButton';
 import { PortfoliosList } from '../list/PortfoliosList';
 import { CurrencySettings } from './CurrencySettings';

@@ -3,8 +3,8 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Alert } from '../../../components/Alert';
+import { AmountInput } from '../../../controls/AmountInput';
 import { TEST_IDS } from '../../../test-ids';
-import { AmountInput } from '../../../ui-kit/AmountInput';
 import { SettingSwitch } from '../SettingSwitch';
 
 const { TAX_RATE_INPUT, TAX_SWITCHER } = TEST_IDS.DASHBOARD_SETTINGS;

@@ -2,11 +2,11 @@ import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
 import { MenuOutlined } from '@korvane/ui-kit/icons/MenuOutlined';
 import { memo } from 'react';
 import { View } from 'react-native';
+import { DragHandle } from '../../../controls/DraggableList/DragHandle';
+import { SHADOWS } from '../../../controls/page-layout';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { triggerHapticEffect } from '../../../store/haptic';
 import { TEST_IDS } from '../../../test-ids';
-import { DragHandle } from '../../../ui-kit/DraggableList/DragHandle';
-import { SHADOWS } from '../../../ui-kit/page-layout';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { DASHBOARD_SETTINGS_ITEM_HEIGHT } from '../sizes';
 
 type Props = { name: string; drag: () => void; isActive: boolean };

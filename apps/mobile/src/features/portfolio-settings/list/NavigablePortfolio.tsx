@@ -1,10 +1,10 @@
 import type { RequiredAction } from '@korvane/connections';
 import { RStyleSheet, Touchable, Typography, useTheme } from '@korvane/ui-kit';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { getRequiredActionIcon } from '../../portfolio/connection/required-action-icon';
 import { DASHBOARD_SETTINGS_ITEM_HEIGHT } from '../sizes';
 

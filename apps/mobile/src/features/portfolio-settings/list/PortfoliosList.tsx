@@ -4,8 +4,8 @@ import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { DraggableList, type DraggableRow } from '../../../controls/DraggableList/DraggableList';
 import { TEST_IDS } from '../../../test-ids';
-import { DraggableList, type DraggableRow } from '../../../ui-kit/DraggableList/DraggableList';
 import { DraggablePortfolio } from './DraggablePortfolio';
 import { NavigablePortfolio } from './NavigablePortfolio';
 

@@ -2,9 +2,9 @@ import { useDashboardAggregation, useDashboardTaxAllowance } from '@korvane/port
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
+import { AmountInput } from '../../../controls/AmountInput';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
-import { AmountInput } from '../../../ui-kit/AmountInput';
 import { SettingSwitch } from '../SettingSwitch';
 import { DASHBOARD_SETTINGS_ITEM_HEIGHT } from '../sizes';
 import { PortfolioNameInput } from './PortfolioNameInput';

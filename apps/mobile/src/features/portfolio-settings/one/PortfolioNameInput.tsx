@@ -1,9 +1,9 @@
 import { usePortfolioRename } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
+import { Loader } from '../../../controls/Loader';
+import { TextInput } from '../../../controls/TextInput';
 import { TEST_IDS } from '../../../test-ids';
-import { Loader } from '../../../ui-kit/Loader';
-import { TextInput } from '../../../ui-kit/TextInput';
 
 /** Renames a portfolio, and shows a loader while saving. */
 export const PortfolioNameInput = ({ name, uuid }: { name: string; uuid: string }) => {

@@ -8,10 +8,10 @@ import {
 import { RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
+import { Page } from '../../../controls/Page';
 import { HeaderTitle } from '../../../navigation/headers';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
-import { Page } from '../../../ui-kit/Page';
 import { ConnectionPromptFactory } from '../../portfolio/connection/ConnectionPromptFactory';
 import { ApiConnection } from '../connection/ApiConnection';
 import { UpdatePortfolio } from '../connection/UpdatePortfolio';

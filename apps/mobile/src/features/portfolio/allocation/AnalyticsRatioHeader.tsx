@@ -2,7 +2,7 @@ import type { AllocationGroup } from '@korvane/portfolio';
 import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
 import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
 import { ChevronUpOutlined } from '@korvane/ui-kit/icons/ChevronUpOutlined';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { AnalyticsRatio, type Highlighting } from './AnalyticsRatio';
 import { isDefaultIndex } from './donut/slices';
 

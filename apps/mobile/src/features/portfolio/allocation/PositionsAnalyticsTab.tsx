@@ -2,8 +2,8 @@ import { type AllocationPosition, usePortfolioContext } from '@korvane/portfolio
 import { useTranslation } from '@korvane/translations';
 import { useRef } from 'react';
 import { FlatList } from 'react-native';
+import { useRowLayout } from '../../../controls/use-row-layout';
 import { useCurrency } from '../../../store/selectors/settings';
-import { useRowLayout } from '../../../ui-kit/use-row-layout';
 import { AnalyticsSecurityRatio } from './AnalyticsSecurityRatio';
 import { AnalyticsChart } from './donut/AnalyticsChart';
 import {

@@ -3,9 +3,9 @@ import { Touchable, Typography } from '@korvane/ui-kit';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { MovingView } from '../../../controls/MovingView';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { runLinearLayoutAnimation } from '../../../navigation/layout-animations';
-import { MovingView } from '../../../ui-kit/MovingView';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { BannerHead, useBannerStyles } from './BannerHead';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { createDynamicStyles, useTheme } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
-import { Skeleton } from '../../../ui-kit/Skeleton';
+import { Skeleton } from '../../../controls/Skeleton';
 
 type Pill = [x: number, y: number, width: number, height: number];
 

@@ -3,7 +3,7 @@ import { isAggregated, isSyncing, usePortfolioContext } from '@korvane/portfolio
 import { useTranslation } from '@korvane/translations';
 import { Typography } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Loader } from '../../../ui-kit/Loader';
+import { Loader } from '../../../controls/Loader';
 import { useBannerStyles } from './BannerHead';
 
 /** Lists on the aggregated page the portfolios whose data isn't included yet. */

@@ -2,8 +2,8 @@ import { CachedImage, createDynamicStyles, Typography, useTheme } from '@korvane
 import { KorvaneLogo } from '@korvane/ui-kit/icons/KorvaneLogo';
 import { View } from 'react-native';
 import { FakeProgressBar } from '../../../components/FakeProgressBar';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
-import { VirtualizedScrollView } from '../../../ui-kit/VirtualizedScrollView';
+import { SvgContainer } from '../../../controls/SvgContainer';
+import { VirtualizedScrollView } from '../../../controls/VirtualizedScrollView';
 import { Equality } from './Equality';
 import { SynchronizationBG } from './SynchronizationBG';
 

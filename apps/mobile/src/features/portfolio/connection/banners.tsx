@@ -4,8 +4,8 @@ import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined
 import { ExclamationMarkCircled } from '@korvane/ui-kit/icons/ExclamationMarkCircled';
 import { PauseCircled } from '@korvane/ui-kit/icons/PauseCircled';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Loader } from '../../../ui-kit/Loader';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { Loader } from '../../../controls/Loader';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { Banner } from './Banner';
 import { BannerHead, useBannerStyles } from './BannerHead';
 

@@ -3,9 +3,9 @@ import { createDynamicStyles, Touchable, Typography, useTheme } from '@korvane/u
 import { InfoOutlined } from '@korvane/ui-kit/icons/InfoOutlined';
 import { View } from 'react-native';
 import { useAuthPermission } from '../../../components/GuestSheet/use-auth-permission';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
-import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { BottomSheet } from '../../../controls/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
+import { SvgContainer } from '../../../controls/SvgContainer';
 
 type Props = {
   title: string;

@@ -10,10 +10,10 @@ import type {
   DividendsChartItem,
 } from '../../../components/dividends/chart-group';
 import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
+import { Divider } from '../../../controls/Divider';
+import { ListPage } from '../../../controls/ListPage';
+import { useScrollSettings } from '../../../controls/use-scroll-settings';
 import { TEST_IDS } from '../../../test-ids';
-import { Divider } from '../../../ui-kit/Divider';
-import { ListPage } from '../../../ui-kit/ListPage';
-import { useScrollSettings } from '../../../ui-kit/use-scroll-settings';
 import { BaseKPIView } from './BaseKPIView';
 import { DividendsTabFooter } from './DividendsTabFooter';
 import {

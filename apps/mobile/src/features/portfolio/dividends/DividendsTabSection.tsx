@@ -14,10 +14,10 @@ import { InfoHelper } from '../../../components/InfoHelper';
 import { SecurityLogo } from '../../../components/Instrument/SecurityLogo';
 import { useLogo } from '../../../components/Instrument/use-instrument';
 import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
+import { SmartlookSensitive } from '../../../controls/SmartlookSensitive';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
-import { SmartlookSensitive } from '../../../ui-kit/SmartlookSensitive';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { DividendRelativeValue, DividendTotalValue } from './Figures';
 
 /** All headers and rows have the same height, so that the list can scroll to any of them. */

@@ -7,7 +7,7 @@ import { meanBy } from 'es-toolkit/math';
 import { View } from 'react-native';
 import { BarChart } from '../../../components/chart/bars/BarChart';
 import { ChartHeader } from '../../../components/chart/ChartHeader';
-import { Divider } from '../../../ui-kit/Divider';
+import { Divider } from '../../../controls/Divider';
 import type { PerformanceChartProps } from './performance-chart';
 
 /** How many bars are visible, and which part of the available width each one fills. */

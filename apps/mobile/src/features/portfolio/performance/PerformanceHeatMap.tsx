@@ -6,7 +6,7 @@ import { ChevronUpOutlined } from '@korvane/ui-kit/icons/ChevronUpOutlined';
 import { formatNumber, TimeseriesPeriod } from '@korvane/utils';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Divider } from '../../../ui-kit/Divider';
+import { Divider } from '../../../controls/Divider';
 import { getColor } from './get-color';
 import type { PerformanceChartProps } from './performance-chart';
 

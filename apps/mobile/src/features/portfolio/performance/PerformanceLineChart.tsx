@@ -8,7 +8,7 @@ import { View } from 'react-native';
 import { InteractablePerformanceChart } from '../../../components/chart/InteractablePerformanceChart';
 import { InfoHelper } from '../../../components/InfoHelper';
 import { RelativeReturn } from '../../../components/returns/RelativeReturn';
-import { Divider } from '../../../ui-kit/Divider';
+import { Divider } from '../../../controls/Divider';
 import type { PerformanceChartProps } from './performance-chart';
 
 /** Shows how the return has developed day by day. A touch shows the value of one day. */

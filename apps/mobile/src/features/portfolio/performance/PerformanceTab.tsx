@@ -2,12 +2,12 @@ import type { BreakdownSection, PerformancePeriod, PerformanceTree } from '@korv
 import { RStyleSheet } from '@korvane/ui-kit';
 import { TimeseriesPeriod } from '@korvane/utils';
 import { EmptyComponent } from '../../../components/EmptyComponent';
+import { Divider } from '../../../controls/Divider';
+import { ListPage } from '../../../controls/ListPage';
+import { useScrollSettings } from '../../../controls/use-scroll-settings';
+import { VirtualizedScrollView } from '../../../controls/VirtualizedScrollView';
 import { ErrorBoundary } from '../../../navigation/ErrorBoundary';
 import { TEST_IDS } from '../../../test-ids';
-import { Divider } from '../../../ui-kit/Divider';
-import { ListPage } from '../../../ui-kit/ListPage';
-import { useScrollSettings } from '../../../ui-kit/use-scroll-settings';
-import { VirtualizedScrollView } from '../../../ui-kit/VirtualizedScrollView';
 import { PerformanceBarChart } from './PerformanceBarChart';
 import { PerformanceHeatMap } from './PerformanceHeatMap';
 import { PerformanceLineChart } from './PerformanceLineChart';

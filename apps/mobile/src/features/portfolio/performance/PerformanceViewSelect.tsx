@@ -1,11 +1,11 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable, useTheme } from '@korvane/ui-kit';
+import { BottomSheet } from '../../../controls/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
+import { CheckboxCard } from '../../../controls/CheckboxCard';
+import { RadioGroup } from '../../../controls/RadioGroup';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { TEST_IDS } from '../../../test-ids';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
-import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { CheckboxCard } from '../../../ui-kit/CheckboxCard';
-import { RadioGroup } from '../../../ui-kit/RadioGroup';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { PERFORMANCE_VIEW_OPTIONS, type PerformanceView } from './performance-view';
 
 type Props = { selected: PerformanceView; onSelect: (view: PerformanceView) => void };

@@ -7,10 +7,10 @@ import { AlertTriangleOutlined } from '@korvane/ui-kit/icons/AlertTriangleOutlin
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { SecurityCard } from '../../../components/Instrument/SecurityCard';
+import { Inset, Place } from '../../../controls/Inset';
+import { SteadyView } from '../../../controls/SteadyView';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { TEST_IDS } from '../../../test-ids';
-import { Inset, Place } from '../../../ui-kit/Inset';
-import { SteadyView } from '../../../ui-kit/SteadyView';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { PortfolioToggleableReturn } from '../returns/PortfolioToggleableReturn';
 import { PositionAmountTag } from './PositionAmountTag';
 import { PositionValue } from './PositionValue';

@@ -5,6 +5,8 @@ import { createEnumTypeguard, runAfterInteractions } from '@korvane/utils';
 import { useEffect } from 'react';
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
+import { useRowLayout } from '../../../controls/use-row-layout';
 import { whenLinkIsShown } from '../../../navigation/linked-screen';
 import { makeLazySheet } from '../../../navigation/make-lazy-sheet';
 import { useCurrency, usePeriods, useSorting } from '../../../store/selectors/settings';
@@ -14,8 +16,6 @@ import {
   setSortingPositions,
 } from '../../../store/settings-slice';
 import { TEST_IDS } from '../../../test-ids';
-import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { useRowLayout } from '../../../ui-kit/use-row-layout';
 import { fetchInstrumentPageAhead } from '../../instrument/load-instrument-page';
 import { SectionAction, SectionHeader } from '../SectionHeader';
 import { ENCLOSED, POSITION_HEIGHT } from './BasePosition';

@@ -7,10 +7,10 @@ import { ListOutlined } from '@korvane/ui-kit/icons/ListOutlined';
 import { PercentOutlined } from '@korvane/ui-kit/icons/PercentOutlined';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
+import { BottomSheet } from '../../../controls/BottomSheet/BottomSheet';
+import { CheckboxCard } from '../../../controls/CheckboxCard';
+import { RadioGroup } from '../../../controls/RadioGroup';
 import { runLinearLayoutAnimation } from '../../../navigation/layout-animations';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
-import { CheckboxCard } from '../../../ui-kit/CheckboxCard';
-import { RadioGroup } from '../../../ui-kit/RadioGroup';
 
 export type PositionFilter = ReturnPeriod | SortingFilters;
 

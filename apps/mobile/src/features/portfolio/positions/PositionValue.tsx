@@ -4,7 +4,7 @@ import { formatNumber } from '@korvane/utils';
 import { View } from 'react-native';
 import { PriceDots } from '../../../components/PriceDots';
 import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
-import { Inset, Place } from '../../../ui-kit/Inset';
+import { Inset, Place } from '../../../controls/Inset';
 
 /** Shows the value of a position, with a mark beside it when it changes. */
 export const PositionValue = ({ currency, value }: { currency: string; value: number }) => {

@@ -11,8 +11,8 @@ import { formatNumber, formatRelativeValue } from '@korvane/utils';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
+import { Divider } from '../../../controls/Divider';
 import { useCurrency } from '../../../store/selectors/settings';
-import { Divider } from '../../../ui-kit/Divider';
 import { SharedProfileCard } from './SharedProfileCard';
 
 /** Shows the owner of a shared portfolio, unless hidden, and its main figures. */

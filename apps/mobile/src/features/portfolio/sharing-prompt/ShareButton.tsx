@@ -5,9 +5,9 @@ import { ShareOutlined } from '@korvane/ui-kit/icons/ShareOutlined';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useAuthPermission } from '../../../components/GuestSheet/use-auth-permission';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
-import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { BottomSheet } from '../../../controls/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { type ShareChoice, SharePrompt } from './SharePrompt';
 
 type Props = {

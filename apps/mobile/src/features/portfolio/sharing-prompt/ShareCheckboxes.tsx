@@ -1,8 +1,8 @@
 import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
 import type { IconElement } from '@korvane/ui-kit/icons/create-icon';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { CheckboxCard } from '../../../ui-kit/CheckboxCard';
-import { RadioGroup } from '../../../ui-kit/RadioGroup';
+import { CheckboxCard } from '../../../controls/CheckboxCard';
+import { RadioGroup } from '../../../controls/RadioGroup';
 
 type Choice<Name extends string> = {
   text: string;

@@ -1,5 +1,5 @@
 import { useTranslation } from '@korvane/translations';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
+import { BottomSheet } from '../../../controls/BottomSheet/BottomSheet';
 import { SharingCardsPrompt } from './SharingCardsPrompt';
 import type { Preview } from './use-second-dashboard-previews';
 import type { SharingChoice } from './use-sharing-state';

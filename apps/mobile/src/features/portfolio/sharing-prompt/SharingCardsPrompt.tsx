@@ -1,8 +1,8 @@
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { SendOutlined } from '@korvane/ui-kit/icons/SendOutlined';
+import { Divider } from '../../../controls/Divider';
 import { TEST_IDS } from '../../../test-ids';
-import { Divider } from '../../../ui-kit/Divider';
 import { PreviewSwiperSelect } from './PreviewSwiperSelect';
 import type { Preview } from './use-second-dashboard-previews';
 import { type SharingChoice, useSharingState } from './use-sharing-state';

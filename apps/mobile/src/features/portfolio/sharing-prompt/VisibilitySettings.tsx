@@ -5,8 +5,8 @@ import { UserOutlined } from '@korvane/ui-kit/icons/UserOutlined';
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Logo } from '../../../components/Instrument/Logo';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
-import { Switch } from '../../../ui-kit/Switch';
+import { SvgContainer } from '../../../controls/SvgContainer';
+import { Switch } from '../../../controls/Switch';
 
 type Props = {
   shareAbsolute: boolean;

@@ -3,7 +3,7 @@ import { DEFAULT_DASHBOARD_CARDS_ORDER, GENERIC_SHARED_DASHBOARD_PREVIEW } from 
 import { EVENTS, Logger, Toast, withBusy } from '@korvane/utils';
 import { useState } from 'react';
 import { useDashboardShare } from '../../../components/share/entity-shares';
-import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
 import type { SharingChoice } from './use-sharing-state';
 
 /** What has triggered the offer, for analytics. */

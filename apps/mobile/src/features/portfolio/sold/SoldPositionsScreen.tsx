@@ -3,11 +3,11 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
+import { Page } from '../../../controls/Page';
+import { TabView } from '../../../controls/TabView/TabView';
+import { TextWidthTabBar } from '../../../controls/TabView/TextWidthTabBar';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
-import { Page } from '../../../ui-kit/Page';
-import { TabView } from '../../../ui-kit/TabView/TabView';
-import { TextWidthTabBar } from '../../../ui-kit/TabView/TextWidthTabBar';
 import { SoldPosition } from './SoldPosition';
 
 declare module '../../../navigation/route-params' {

@@ -3,10 +3,10 @@ import { useDynamicEffect } from '@korvane/utils';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
 import { Transactions } from '../../../components/transactions/Transactions';
 import { TransactionsContext } from '../../../components/transactions/transactions-context';
+import { Page } from '../../../controls/Page';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { Page } from '../../../ui-kit/Page';
 import { usePortfolioTransactionsContextValue } from './use-portfolio-transactions';
 
 declare module '../../../navigation/route-params' {

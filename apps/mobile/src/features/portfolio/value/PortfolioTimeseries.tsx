@@ -12,9 +12,9 @@ import { COMPARE_HEIGHT, CompareButton } from '../../../components/CompareButton
 import { FailedTimeseries } from '../../../components/chart/FailedTimeseries';
 import { prepareChart } from '../../../components/chart/InteractablePerformanceChart';
 import { TimeseriesTabBar } from '../../../components/TimeseriesTabBar';
+import { MovingView } from '../../../controls/MovingView';
 import type { AppStore } from '../../../store';
 import { TEST_IDS } from '../../../test-ids';
-import { MovingView } from '../../../ui-kit/MovingView';
 import { CHART, PerformanceChartSkeleton } from './PerformanceChartSkeleton';
 import { TimeseriesHeader } from './TimeseriesHeader';
 import { ValueChart } from './ValueChart';

@@ -11,8 +11,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { HighlightedValueWithCurrency } from '../../../components/HighlightedValueWithCurrency';
 import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
 import { useTimeseriesTypographySizes } from '../../../components/use-timeseries-typography-sizes';
+import { SteadyView } from '../../../controls/SteadyView';
 import { useCurrency } from '../../../store/selectors/settings';
-import { SteadyView } from '../../../ui-kit/SteadyView';
 import { PortfolioToggleableChartType } from '../returns/PortfolioToggleableChartType';
 import { ValuesVisibilitySwitcher } from './ValuesVisibilitySwitcher';
 

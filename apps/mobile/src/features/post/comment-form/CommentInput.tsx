@@ -5,9 +5,9 @@ import { View } from 'react-native';
 import { useCommentFormContext } from '../../../components/comments/comment-form-context';
 import { useAuthPermission } from '../../../components/GuestSheet/use-auth-permission';
 import { Input, type MentionInputProps } from '../../../components/mentions/Input';
-import { Loader } from '../../../ui-kit/Loader';
-import { PAGE_PADDING } from '../../../ui-kit/page-layout';
-import { useLayout } from '../../../ui-kit/use-layout';
+import { Loader } from '../../../controls/Loader';
+import { PAGE_PADDING } from '../../../controls/page-layout';
+import { useLayout } from '../../../controls/use-layout';
 
 type Props = Pick<MentionInputProps, 'autoFocus' | 'placeholder' | 'testID'> & {
   value: string;

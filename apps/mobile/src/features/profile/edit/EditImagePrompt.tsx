@@ -4,7 +4,7 @@ import { TrashOutlined } from '@korvane/ui-kit/icons/TrashOutlined';
 import { UploadOutlined } from '@korvane/ui-kit/icons/UploadOutlined';
 import { Toast } from '@korvane/utils';
 import { UserProfileImageField } from '../../../components/people/user-profile-image-field';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
+import { BottomSheet } from '../../../controls/BottomSheet/BottomSheet';
 import { UpdateImageOverlay } from './UpdateImageOverlay';
 import { useProfileImageLibrary } from './use-profile-image-library';
 

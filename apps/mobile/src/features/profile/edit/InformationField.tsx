@@ -4,10 +4,10 @@ import { type TextKey, toUncheckedKey, useTranslation } from '@korvane/translati
 import { browserStyle, RStyleSheet, Spinner } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import type { TextInputProps } from 'react-native';
+import { SubmitButton } from '../../../controls/SubmitButton';
+import { TextInput } from '../../../controls/TextInput';
+import type { useEnterKey } from '../../../controls/use-enter-key';
 import { TEST_IDS } from '../../../test-ids';
-import { SubmitButton } from '../../../ui-kit/SubmitButton';
-import { TextInput } from '../../../ui-kit/TextInput';
-import type { useEnterKey } from '../../../ui-kit/use-enter-key';
 
 const TEST = TEST_IDS.PROFILE_UPDATE_SCREEN;
 

@@ -2,8 +2,8 @@ import { useTranslation } from '@korvane/translations';
 import { CachedImage, createDynamicStyles, useTheme } from '@korvane/ui-kit';
 import { ImageOutlined } from '@korvane/ui-kit/icons/ImageOutlined';
 import { View } from 'react-native';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { TEST_IDS } from '../../../test-ids';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { PictureRow } from './PictureRow';
 
 const TEST = TEST_IDS.PROFILE_UPDATE_SCREEN;

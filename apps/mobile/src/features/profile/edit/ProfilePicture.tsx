@@ -1,6 +1,6 @@
 import { useTranslation } from '@korvane/translations';
+import { Avatar } from '../../../controls/Avatar';
 import { TEST_IDS } from '../../../test-ids';
-import { Avatar } from '../../../ui-kit/Avatar';
 import { PictureRow } from './PictureRow';
 
 const TEST = TEST_IDS.PROFILE_UPDATE_SCREEN;

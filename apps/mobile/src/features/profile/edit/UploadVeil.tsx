@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { Typography } from '@korvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { ZINDEX_TOAST_CONTAINER } from '../../../ui-kit/z-index';
+import { ZINDEX_TOAST_CONTAINER } from '../../../controls/z-index';
 
 export const UploadVeil = () => {
   const { t } = useTranslation();

@@ -3,7 +3,7 @@ import { createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { BlockedOutlined } from '@korvane/ui-kit/icons/BlockedOutlined';
 import { LockOutlined } from '@korvane/ui-kit/icons/LockOutlined';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../../controls/SvgContainer';
 
 type Props = { isBlocked: boolean; username: string; style?: StyleProp<ViewStyle> };
 

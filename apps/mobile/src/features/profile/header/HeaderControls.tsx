@@ -6,8 +6,8 @@ import { EVENTS, Logger, Toast } from '@korvane/utils';
 import { View } from 'react-native';
 import { FollowPromptButton } from '../../../components/people/FollowPromptButton';
 import { useProfileShare } from '../../../components/share/entity-shares';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { TEST_IDS } from '../../../test-ids';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import type { ProfileRecord } from '../profile-record';
 import { SettingsButton } from './SettingsButton';
 

@@ -2,10 +2,10 @@ import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
 import { Analytics, EVENTS } from '@korvane/utils';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
 const { REFERRAL, stack } = ROUTE.SETTINGS;
 

@@ -2,10 +2,10 @@ import { useTranslation } from '@korvane/translations';
 import { Touchable } from '@korvane/ui-kit';
 import { SettingsOutlined } from '@korvane/ui-kit/icons/SettingsOutlined';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
 export const SettingsButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();

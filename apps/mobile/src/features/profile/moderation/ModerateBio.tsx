@@ -5,10 +5,10 @@ import { EditOutlined } from '@korvane/ui-kit/icons/EditOutlined';
 import { TrashOutlined } from '@korvane/ui-kit/icons/TrashOutlined';
 import { Toast } from '@korvane/utils';
 import type { ProfileIdentity } from '../../../components/people/person';
+import { BottomSheet } from '../../../controls/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
-import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { ModerationIcon } from './ModerationIcon';
 import { useConfirmAlert } from './use-confirm-alert';
 

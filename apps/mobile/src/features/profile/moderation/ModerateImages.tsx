@@ -5,8 +5,8 @@ import { TrashOutlined } from '@korvane/ui-kit/icons/TrashOutlined';
 import { Toast } from '@korvane/utils';
 import { useState } from 'react';
 import { UserProfileImageField } from '../../../components/people/user-profile-image-field';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
-import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { BottomSheet } from '../../../controls/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { ModerationIcon } from './ModerationIcon';
 import { useConfirmAlert } from './use-confirm-alert';
 

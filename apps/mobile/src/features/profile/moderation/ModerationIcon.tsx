@@ -1,7 +1,7 @@
 import { createDynamicStyles, Touchable } from '@korvane/ui-kit';
 import { EditOutlined } from '@korvane/ui-kit/icons/EditOutlined';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../../controls/SvgContainer';
 
 type Props = {
   /** What the button changes, for screen readers. */

@@ -2,10 +2,10 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { useOneAtATime } from '@korvane/utils';
 import { useState } from 'react';
+import { Page } from '../../../controls/Page';
 import { HeaderTitle } from '../../../navigation/headers';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
-import { Page } from '../../../ui-kit/Page';
 import { ProfileSearchView } from './ProfileSearchView';
 import { useMutualProfiles } from './use-mutual-profiles';
 

@@ -6,11 +6,11 @@ import { View } from 'react-native';
 import { FollowButton } from '../../../components/people/FollowButton';
 import type { ListedProfile } from '../../../components/people/ProfileList';
 import { getSmallAvatar } from '../../../components/people/person';
+import { Avatar } from '../../../controls/Avatar';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
-import { Avatar } from '../../../ui-kit/Avatar';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
 type Props = ListedProfile & {
   description?: string | null;

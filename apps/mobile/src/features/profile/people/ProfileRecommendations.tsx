@@ -3,10 +3,10 @@ import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ListedProfile } from '../../../components/people/ProfileList';
+import { FlatList } from '../../../controls/FlatList';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
-import { FlatList } from '../../../ui-kit/FlatList';
 import { ProfileRecommendation } from './ProfileRecommendation';
 import { useProfileRecomendations } from './use-profile-recomendations';
 

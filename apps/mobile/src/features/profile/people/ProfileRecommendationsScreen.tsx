@@ -3,9 +3,9 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { ProfileList } from '../../../components/people/ProfileList';
 import { ProfileListSkeleton } from '../../../components/people/ProfileListSkeleton';
+import { Divider } from '../../../controls/Divider';
+import { Page } from '../../../controls/Page';
 import { makeScreen } from '../../../navigation/make-screen';
-import { Divider } from '../../../ui-kit/Divider';
-import { Page } from '../../../ui-kit/Page';
 import { useProfileRecomendations } from './use-profile-recomendations';
 
 const ProfileRecommendations = () => {

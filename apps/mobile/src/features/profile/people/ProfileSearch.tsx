@@ -7,8 +7,8 @@ import {
 import { useTranslation } from '@korvane/translations';
 import { type ComponentProps, useState } from 'react';
 import { useActivityIndicator } from '../../../components/use-activity-indicator';
+import { Page } from '../../../controls/Page';
 import { CHANGES, useRefetchAfterChanges } from '../../../hooks/use-refetch-after-changes';
-import { Page } from '../../../ui-kit/Page';
 import { ProfileSearchView } from './ProfileSearchView';
 
 type Props = {

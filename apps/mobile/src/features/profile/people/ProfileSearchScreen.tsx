@@ -2,11 +2,11 @@ import { ProfileSearchListType, useAbonnement } from '@korvane/profile';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { useState } from 'react';
+import { TabView } from '../../../controls/TabView/TabView';
 import { HeaderTitle } from '../../../navigation/headers';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
 import { TEST_IDS } from '../../../test-ids';
-import { TabView } from '../../../ui-kit/TabView/TabView';
 import { ProfileSearch } from './ProfileSearch';
 
 type Params = {

@@ -5,8 +5,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { type ListedProfile, ProfileList } from '../../../components/people/ProfileList';
 import { ProfileListSkeleton } from '../../../components/people/ProfileListSkeleton';
-import { Search } from '../../../ui-kit/Search/Search';
-import { useAnnounced } from '../../../ui-kit/use-announced';
+import { Search } from '../../../controls/Search/Search';
+import { useAnnounced } from '../../../controls/use-announced';
 
 type Props<Profile extends ListedProfile> = Omit<
   ComponentProps<typeof ProfileList<Profile>>,

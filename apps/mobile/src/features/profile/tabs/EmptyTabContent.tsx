@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { useTheme } from '@korvane/ui-kit';
 import { BookmarkOutlined } from '@korvane/ui-kit/icons/BookmarkOutlined';
 import { View } from 'react-native';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { UserProfileTabs } from '../profile-tabs';
 import { ProfileTabNoData } from './ProfileTabNoData';
 

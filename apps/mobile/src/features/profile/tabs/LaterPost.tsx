@@ -1,7 +1,7 @@
 import { provideLinkedTexts } from '@korvane/translations';
 import { ActivitySkeleton } from '../../../components/post-list/ActivitySkeleton';
+import { Skeleton } from '../../../controls/Skeleton';
 import { makeLazyComponent } from '../../../navigation/make-lazy-component';
-import { Skeleton } from '../../../ui-kit/Skeleton';
 
 const PostSkeleton = () => <Skeleton>{({ color }) => <ActivitySkeleton color={color} />}</Skeleton>;
 

@@ -1,5 +1,5 @@
 import { LoadFailed } from '../../../components/LoadFailed';
-import { CollapsibleScrollView } from '../../../ui-kit/TabView/CollapsibleScrollView';
+import { CollapsibleScrollView } from '../../../controls/TabView/CollapsibleScrollView';
 
 /** Shown in place of a list that couldn't be loaded. */
 export const ListFailed = ({ onRetry }: { onRetry: () => unknown }) => (

@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { PinOutlined } from '@korvane/ui-kit/icons/PinOutlined';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../../controls/SvgContainer';
 
 export const PinLabel = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();

@@ -1,6 +1,6 @@
-import { FlatList } from '../../../ui-kit/FlatList';
-import { PAGE_PADDING } from '../../../ui-kit/page-layout';
-import { CollapsibleFlatList } from '../../../ui-kit/TabView/CollapsibleFlatList';
+import { FlatList } from '../../../controls/FlatList';
+import { PAGE_PADDING } from '../../../controls/page-layout';
+import { CollapsibleFlatList } from '../../../controls/TabView/CollapsibleFlatList';
 import type { ProfileRecord } from '../profile-record';
 import { ListFailed } from './ListFailed';
 import { ProfilePortfolioPosition } from './ProfilePortfolioPosition';

@@ -1,7 +1,7 @@
 import { RStyleSheet } from '@korvane/ui-kit';
+import { FlatList } from '../../../controls/FlatList';
+import { CollapsibleFlatList } from '../../../controls/TabView/CollapsibleFlatList';
 import { useCurrency } from '../../../store/selectors/settings';
-import { FlatList } from '../../../ui-kit/FlatList';
-import { CollapsibleFlatList } from '../../../ui-kit/TabView/CollapsibleFlatList';
 import type { ProfileRecord } from '../profile-record';
 import { ListFailed } from './ListFailed';
 import { ProfileWatchlistSkeleton } from './ProfileWatchlistSkeleton';

@@ -1,5 +1,5 @@
 import { type TextKey, useTranslation } from '@korvane/translations';
-import { CollapsibleScrollView } from '../../../ui-kit/TabView/CollapsibleScrollView';
+import { CollapsibleScrollView } from '../../../controls/TabView/CollapsibleScrollView';
 import { ProfileTabNoData } from './ProfileTabNoData';
 
 /** A text in place of a tab's list. */

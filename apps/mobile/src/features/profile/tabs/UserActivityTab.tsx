@@ -4,8 +4,8 @@ import { useUserFeedLanguagesSelector } from '@korvane/settings';
 import { type ComponentProps, useEffect } from 'react';
 import { Activities } from '../../../components/post-list/Activities';
 import type { getDefaultVariables } from '../../../components/post-list/default-variables';
+import { CollapsibleFlatList } from '../../../controls/TabView/CollapsibleFlatList';
 import { CHANGES, useRefetchAfterChanges } from '../../../hooks/use-refetch-after-changes';
-import { CollapsibleFlatList } from '../../../ui-kit/TabView/CollapsibleFlatList';
 import { LaterPost } from './LaterPost';
 
 type Props = Pick<

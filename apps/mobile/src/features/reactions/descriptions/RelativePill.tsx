@@ -1,7 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import { formatPercent } from '@korvane/utils';
 import type { ComponentProps } from 'react';
-import { Pill } from '../../../ui-kit/Pill';
+import { Pill } from '../../../controls/Pill';
 
 type Props = ComponentProps<typeof Pill> & {
   /** In percent. */

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { useGoToSettings } from '../../../navigation/use-go-to-settings';
 import { useRewindBannerHideCount } from '../../../store/selectors/tracking';
 import { incrementRewindBannerCloseCount } from '../../../store/tracking-slice';
-import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { useReviewPeriod } from '../review-period';
 import { RewindBanner } from './RewindBanner';
 import { RewindBottomSheet } from './RewindBottomSheet';

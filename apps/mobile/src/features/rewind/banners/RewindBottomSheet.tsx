@@ -4,7 +4,7 @@ import { CoreColor } from '@korvane/ui-kit/constants';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LaterSheet } from '../../../components/sheets/LaterSheet';
-import { Header, type HeaderProps } from '../../../ui-kit/BottomSheet/Header';
+import { Header, type HeaderProps } from '../../../controls/BottomSheet/Header';
 import { getGradientDirection } from './gradient-direction';
 
 type Props = { opened: boolean; close: () => void; onActionPress: () => void };

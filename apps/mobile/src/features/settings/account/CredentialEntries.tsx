@@ -1,9 +1,9 @@
 import { useUser } from '@korvane/auth';
 import { useTranslation } from '@korvane/translations';
+import { ListItem } from '../../../controls/ListItem';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
-import { ListItem } from '../../../ui-kit/ListItem';
 
 /** E-mail address and password, for members who don't sign in with a provider. */
 export const CredentialEntries = () => {

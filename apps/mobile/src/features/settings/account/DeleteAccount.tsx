@@ -7,9 +7,9 @@ import { View } from 'react-native';
 import { FeedbackForm } from '../../../components/sheets/FeedbackForm';
 import { useConfirmation } from '../../../components/sheets/use-confirmation';
 import { useFeedback } from '../../../components/sheets/use-feedback';
+import { ListItem } from '../../../controls/ListItem';
+import { PAGE_PADDING } from '../../../controls/page-layout';
 import { TEST_IDS } from '../../../test-ids';
-import { ListItem } from '../../../ui-kit/ListItem';
-import { PAGE_PADDING } from '../../../ui-kit/page-layout';
 import { useLogOut } from '../use-log-out';
 
 /** Deletes the account after the member has given a reason and confirmed it. */

@@ -10,13 +10,13 @@ import { useSelector } from 'react-redux';
 import { ForgotPasswordButton } from '../../../components/account/ForgotPasswordButton';
 import { EmailInput } from '../../../components/EmailInput';
 import { FormPage } from '../../../components/FormPage';
+import { KEEP_FOCUS } from '../../../controls/keep-focus';
+import { PasswordInput } from '../../../controls/PasswordInput';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
-import { KEEP_FOCUS } from '../../../ui-kit/keep-focus';
-import { PasswordInput } from '../../../ui-kit/PasswordInput';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
 const { EMAIL, PASSWORD } = ChangeEmailFormField;
 const { CHANGE_EMAIL, SETTINGS_SCREEN } = TEST_IDS;

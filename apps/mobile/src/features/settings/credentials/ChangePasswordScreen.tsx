@@ -4,11 +4,11 @@ import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { getFormError, Toast } from '@korvane/utils';
 import { View } from 'react-native';
 import { FormPage } from '../../../components/FormPage';
+import { PasswordInput } from '../../../controls/PasswordInput';
+import { useEnterKey } from '../../../controls/use-enter-key';
 import { makeScreen } from '../../../navigation/make-screen';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
-import { PasswordInput } from '../../../ui-kit/PasswordInput';
-import { useEnterKey } from '../../../ui-kit/use-enter-key';
 import { useChangePasswordFields } from './use-change-password-fields';
 
 const ChangePassword = () => {

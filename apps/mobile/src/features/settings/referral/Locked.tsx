@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { ProgressBar, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { applyAlpha, CoreColor } from '@korvane/ui-kit/constants';
 import { View } from 'react-native';
-import { Bold } from '../../../ui-kit/Bold';
+import { Bold } from '../../../controls/Bold';
 import { LevelBadge } from './LevelBadge';
 import type { Level } from './levels';
 import { ReferralViewContainer } from './ReferralViewContainer';

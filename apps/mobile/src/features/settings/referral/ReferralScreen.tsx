@@ -3,9 +3,9 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { ShareOutlined } from '@korvane/ui-kit/icons/ShareOutlined';
 import { ShinyButtonColored } from '../../../components/ShinyButtonColored';
+import { Page } from '../../../controls/Page';
 import { makeScreen } from '../../../navigation/make-screen';
 import { TEST_IDS } from '../../../test-ids';
-import { Page } from '../../../ui-kit/Page';
 import { ReferralLevels } from './ReferralLevels';
 import { useReferralShare } from './use-referral-share';
 

@@ -3,7 +3,7 @@ import { createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { applyAlpha, CoreColor } from '@korvane/ui-kit/constants';
 import { CheckOutlined } from '@korvane/ui-kit/icons/CheckOutlined';
 import { View } from 'react-native';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../../controls/SvgContainer';
 import { LevelBadge } from './LevelBadge';
 import type { Level } from './levels';
 import { ReferralViewContainer } from './ReferralViewContainer';

@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { ArrowsDifferentDirectionsOutlined } from '@korvane/ui-kit/icons/ArrowsDifferentDirectionsOutlined';
 import { ProgressMessage } from '../../../../components/ProgressMessage';
-import { Page } from '../../../../ui-kit/Page';
+import { Page } from '../../../../controls/Page';
 import { ChartSkeleton } from './ChartSkeleton';
 
 /** Shown while the data of the comparison is loading. */

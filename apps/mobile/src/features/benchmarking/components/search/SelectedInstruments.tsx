@@ -5,8 +5,8 @@ import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import { ScrollView, View } from 'react-native';
 import { SecurityLogo } from '../../../../components/Instrument/SecurityLogo';
 import { useInstrument } from '../../../../components/Instrument/use-instrument';
+import { SvgContainer } from '../../../../controls/SvgContainer';
 import { TEST_IDS } from '../../../../test-ids';
-import { SvgContainer } from '../../../../ui-kit/SvgContainer';
 import { useBenchmarkingContext } from '../../benchmarking-context';
 
 /** Shows the chosen items, their number and the maximum. */

@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, useTheme } from '@korvane/ui-kit';
 import { CheckOutlined } from '@korvane/ui-kit/icons/CheckOutlined';
 import { View } from 'react-native';
-import { SvgContainer } from '../../../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../../../controls/SvgContainer';
 
 /** Marks an item that has been chosen for the comparison. */
 export const SelectedMark = () => {

@@ -2,8 +2,8 @@ import { RStyleSheet, Touchable } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { SecurityCard } from '../../../../components/Instrument/SecurityCard';
 import type { SearchResult } from '../../../../components/search/SearchList';
+import { Checkbox } from '../../../../controls/Checkbox';
 import { TEST_IDS } from '../../../../test-ids';
-import { Checkbox } from '../../../../ui-kit/Checkbox';
 
 type Props = {
   instrument: SearchResult;

@@ -2,8 +2,8 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { DollarOutlined } from '@korvane/ui-kit/icons/DollarOutlined';
 import { PercentOutlined } from '@korvane/ui-kit/icons/PercentOutlined';
+import { RadioGroup } from '../../../../controls/RadioGroup';
 import { TEST_IDS } from '../../../../test-ids';
-import { RadioGroup } from '../../../../ui-kit/RadioGroup';
 import { DashboardCoveredType } from '../../post-form';
 import { PortfolioListItem } from './PortfolioListItem';
 

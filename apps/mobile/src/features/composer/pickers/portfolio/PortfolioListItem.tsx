@@ -1,6 +1,6 @@
 import { RStyleSheet } from '@korvane/ui-kit';
 import type { ReactElement } from 'react';
-import { CheckboxCard } from '../../../../ui-kit/CheckboxCard';
+import { CheckboxCard } from '../../../../controls/CheckboxCard';
 
 type Props = {
   text: string;

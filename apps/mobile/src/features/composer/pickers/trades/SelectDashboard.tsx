@@ -2,12 +2,12 @@ import type { useDashboards } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import { Dimensions } from 'react-native';
+import { BottomSheet } from '../../../../controls/BottomSheet/BottomSheet';
+import { BottomSheetFlatList } from '../../../../controls/BottomSheet/BottomSheetFlatList';
+import { useBottomSheetControllers } from '../../../../controls/BottomSheet/use-bottom-sheet-controllers';
+import { SelectOption } from '../../../../controls/Select/SelectOption';
 import { HeaderRight } from '../../../../navigation/headers';
 import { TEST_IDS } from '../../../../test-ids';
-import { BottomSheet } from '../../../../ui-kit/BottomSheet/BottomSheet';
-import { BottomSheetFlatList } from '../../../../ui-kit/BottomSheet/BottomSheetFlatList';
-import { useBottomSheetControllers } from '../../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { SelectOption } from '../../../../ui-kit/Select/SelectOption';
 
 type Props = {
   uuid: string;

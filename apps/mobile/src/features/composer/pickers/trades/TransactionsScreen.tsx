@@ -1,11 +1,11 @@
 import { RStyleSheet } from '@korvane/ui-kit';
 import { ActivityIndicator } from '../../../../components/ActivityIndicator';
 import { EmptyNotice, FailureNotice } from '../../../../components/transactions/Notices';
+import { Page } from '../../../../controls/Page';
 import { useRetryWhenOnline } from '../../../../hooks/use-retry-when-online';
 import { makeScreen } from '../../../../navigation/make-screen';
 import { ROUTE } from '../../../../navigation/route';
 import { useNavigation } from '../../../../navigation/use-navigation';
-import { Page } from '../../../../ui-kit/Page';
 import { usePostCreationContext } from '../../post-creation-context';
 import { getActivityTransaction } from './get-activity-transaction';
 import { SelectDashboard } from './SelectDashboard';

@@ -2,8 +2,8 @@ import { Button, px2dp, RStyleSheet } from '@korvane/ui-kit';
 import { getDisplayName } from '@korvane/utils';
 import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Input, TEXT_INPUT_PADDING_HORIZONTAL } from '../../../../ui-kit/Input';
-import { KEEP_FOCUS } from '../../../../ui-kit/keep-focus';
+import { Input, TEXT_INPUT_PADDING_HORIZONTAL } from '../../../../controls/Input';
+import { KEEP_FOCUS } from '../../../../controls/keep-focus';
 
 type ActionProps = {
   /** A text is shown as a button, an element is rendered as it is. */

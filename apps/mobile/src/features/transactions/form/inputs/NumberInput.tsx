@@ -3,9 +3,9 @@ import { toElement } from '@korvane/ui-kit';
 import { mergeRefs } from '@korvane/utils';
 import { type ComponentProps, type ReactNode, useLayoutEffect, useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { InputWrapper, type InputWrapperProps } from '../../../../ui-kit/InputWrapper';
-import { SmartlookSensitive } from '../../../../ui-kit/SmartlookSensitive';
-import { useAmountText } from '../../../../ui-kit/use-amount-text';
+import { InputWrapper, type InputWrapperProps } from '../../../../controls/InputWrapper';
+import { SmartlookSensitive } from '../../../../controls/SmartlookSensitive';
+import { useAmountText } from '../../../../controls/use-amount-text';
 import { ActionTextInput } from './ActionTextInput';
 
 export type NumberInputProps = Omit<ComponentProps<typeof ActionTextInput>, 'value'> &

@@ -2,7 +2,7 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
 import { View } from 'react-native';
 import { CurrencySelector } from '../../../../components/CurrencySelector';
-import { SvgContainer } from '../../../../ui-kit/SvgContainer';
+import { SvgContainer } from '../../../../controls/SvgContainer';
 import { NumberInput, type NumberInputProps } from './NumberInput';
 
 type PriceInputProps = NumberInputProps & {

@@ -4,9 +4,9 @@ import { LockOutlined } from '@korvane/ui-kit/icons/LockOutlined';
 import { getDisplayName } from '@korvane/utils';
 import type { ComponentType } from 'react';
 import { Pressable } from 'react-native';
-import { Input } from '../../../../ui-kit/Input';
-import { InputWrapper, type InputWrapperProps } from '../../../../ui-kit/InputWrapper';
-import { SvgContainer } from '../../../../ui-kit/SvgContainer';
+import { Input } from '../../../../controls/Input';
+import { InputWrapper, type InputWrapperProps } from '../../../../controls/InputWrapper';
+import { SvgContainer } from '../../../../controls/SvgContainer';
 import { useLockedClickWarning } from '../model/edit-lock';
 
 type LockProps = { locked?: boolean };

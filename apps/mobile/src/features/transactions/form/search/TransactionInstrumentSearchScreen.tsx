@@ -6,11 +6,11 @@ import { SearchList } from '../../../../components/search/SearchList';
 import { SearchWithTitle } from '../../../../components/search/SearchWithTitle';
 import { useReportChoice } from '../../../../components/search/use-report-choice';
 import { makeModal } from '../../../../components/sheets/make-modal';
+import { Page } from '../../../../controls/Page';
 import { makeScreen } from '../../../../navigation/make-screen';
 import type { ROUTE } from '../../../../navigation/route';
 import { useNavigation } from '../../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../../test-ids';
-import { Page } from '../../../../ui-kit/Page';
 import { NothingFound } from './NothingFound';
 import { type FoundInstrument, useInstrumentSearch } from './use-instrument-search';
 

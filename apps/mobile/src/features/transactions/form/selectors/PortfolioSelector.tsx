@@ -2,8 +2,8 @@ import { useDashboardsWithoutAggregated } from '@korvane/portfolio';
 import { useMountEffect } from '@korvane/utils';
 import { useWindowDimensions } from 'react-native';
 import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
-import { FramedPreview } from '../../../../ui-kit/Select/FramedPreview';
-import { Select } from '../../../../ui-kit/Select/Select';
+import { FramedPreview } from '../../../../controls/Select/FramedPreview';
+import { Select } from '../../../../controls/Select/Select';
 import { useTransactionFormContext } from '../model/form-context';
 import type { ChangeHandler } from '../model/types';
 

@@ -2,9 +2,9 @@ import type { TransactionType } from '@korvane/gql';
 import { TRANSACTIONS_DICTIONARY } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { FramedPreview } from '../../../../controls/Select/FramedPreview';
+import { Select } from '../../../../controls/Select/Select';
 import { TEST_IDS } from '../../../../test-ids';
-import { FramedPreview } from '../../../../ui-kit/Select/FramedPreview';
-import { Select } from '../../../../ui-kit/Select/Select';
 import type { ChangeHandler } from '../model/types';
 
 type Props = {

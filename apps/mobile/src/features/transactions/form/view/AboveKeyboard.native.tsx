@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView } from 'react-native';
-import { useKeyboardHeight } from '../../../../ui-kit/BottomSheet/use-keyboard-height';
-import { useBaseKeyboardVerticalOffset } from '../../../../ui-kit/KeyboardAvoiding';
+import { useKeyboardHeight } from '../../../../controls/BottomSheet/use-keyboard-height';
+import { useBaseKeyboardVerticalOffset } from '../../../../controls/KeyboardAvoiding';
 
 type Props = { children: (isTyping: boolean) => ReactNode };
 

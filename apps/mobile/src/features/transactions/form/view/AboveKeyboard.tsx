@@ -1,6 +1,6 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
-import { measureKeyboard, watchKeyboard } from '../../../../ui-kit/browser-keyboard';
+import { measureKeyboard, watchKeyboard } from '../../../../controls/browser-keyboard';
 import { isPageLowered, KEYBOARD_HEIGHT, watchPageHeight } from './lowered-page';
 
 type Props = {

@@ -4,10 +4,10 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { INFO_HELPER_FLOAT_TEXT_STYLE, InfoHelper } from '../../../../components/InfoHelper';
+import { Divider } from '../../../../controls/Divider';
+import { SmartlookSensitive } from '../../../../controls/SmartlookSensitive';
+import { SubmitButton } from '../../../../controls/SubmitButton';
 import { TEST_IDS } from '../../../../test-ids';
-import { Divider } from '../../../../ui-kit/Divider';
-import { SmartlookSensitive } from '../../../../ui-kit/SmartlookSensitive';
-import { SubmitButton } from '../../../../ui-kit/SubmitButton';
 import { SubmitOperation } from '../model/types';
 import { TransactionDeletion } from './TransactionDeletion';
 

@@ -2,9 +2,9 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
 import { ChevronUpOutlined } from '@korvane/ui-kit/icons/ChevronUpOutlined';
+import { SvgContainer } from '../../../../controls/SvgContainer';
 import { runLinearLayoutAnimation } from '../../../../navigation/layout-animations';
 import { TEST_IDS } from '../../../../test-ids';
-import { SvgContainer } from '../../../../ui-kit/SvgContainer';
 
 type Props = {
   onClick: () => void;

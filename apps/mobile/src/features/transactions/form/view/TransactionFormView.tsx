@@ -1,8 +1,8 @@
 import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
+import { FormFields } from '../../../../controls/FormFields';
 import { TEST_IDS } from '../../../../test-ids';
-import { FormFields } from '../../../../ui-kit/FormFields';
 import { isTransactionEditLocked } from '../model/edit-lock';
 import { SubmitOperation, type TransactionFormField } from '../model/types';
 import type { TransactionFormModel } from '../model/use-transaction-form';

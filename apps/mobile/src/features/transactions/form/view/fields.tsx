@@ -1,8 +1,8 @@
 import { TRANSACTIONS_DICTIONARY } from '@korvane/portfolio';
 import { dayjs } from '@korvane/utils';
-import { DatePicker, formatDay } from '../../../../ui-kit/DatePicker/DatePicker';
-import { TimePicker } from '../../../../ui-kit/DatePicker/TimePicker';
-import { TextInput } from '../../../../ui-kit/TextInput';
+import { DatePicker, formatDay } from '../../../../controls/DatePicker/DatePicker';
+import { TimePicker } from '../../../../controls/DatePicker/TimePicker';
+import { TextInput } from '../../../../controls/TextInput';
 import { NumberInput } from '../inputs/NumberInput';
 import { PriceInput } from '../inputs/PriceInput';
 import { withCustomSwitcher } from '../inputs/with-custom-switcher';
