@@ -1,6 +1,6 @@
 /**
- * The bare identifiers, grouped by screen or feature. Screens read `TEST_IDS`, not this. Some values
- * are misspelt, and a few stand twice; tests outside this repository know them as they are.
+ * The identifiers, grouped by screen or feature. Screens use `TEST_IDS` instead. Some values are
+ * misspelt or duplicates; they must stay, because tests outside of this repository use them.
  */
 export const TEST_ID_TABLE = {
   NAVIGATION_TABBAR: 'navigation_tabbar',

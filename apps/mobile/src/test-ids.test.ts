@@ -1,6 +1,6 @@
 import { TEST_ID_TABLE } from './test-id-table';
 
-/** The table as it is on such a device. */
+/** Loads the table as on this platform. */
 const startOn = (platform: 'android' | 'web') => {
   let module: typeof import('./test-ids') | undefined;
   jest.isolateModules(() => {

@@ -8,7 +8,10 @@ type Identifiers<Table> = {
 
 const ANDROID_PREFIX = `${APPLICATION_ID}:id/`;
 
-/** The form in which this platform's automation finds an element; Android asks for a resource name. */
+/**
+ * Converts an identifier to the format of the platform's test tools. On Android, it must be a
+ * resource name.
+ */
 export const getTestId = (id?: string) => {
   if (!id) return undefined;
   return IS_ANDROID ? ANDROID_PREFIX + id.replace(ANDROID_PREFIX, '') : id;
@@ -23,19 +26,22 @@ export const transformKeys = <Table extends object>(table: Table): Identifiers<T
   ) as Identifiers<Table>;
 
 /**
- * What an interactive element carries as `testID`. One of many of a kind carries the table's value,
- * "_" and its own key.
+ * The values for the `testID` of controls. For one of several items, "_" and the key of the item
+ * are added.
  */
 export const TEST_IDS: Identifiers<typeof TEST_ID_TABLE> = IS_ANDROID
   ? transformKeys(TEST_ID_TABLE)
   : TEST_ID_TABLE;
 
-/** The longest first: some begin with another one. */
+/** The longest first, because some begin with another one. */
 const names = Object.values<string>(flattenObject(TEST_ID_TABLE)).sort(
   (first, second) => second.length - first.length,
 );
 
-/** The table's part of a `testID`. What follows it can be a name that somebody has written. */
+/**
+ * Returns the part of a `testID` that is in the table. The rest can contain a name that a user has
+ * entered.
+ */
 export const getControlName = (testID = '') => {
   const id = testID.replace(ANDROID_PREFIX, '');
   return names.find((name) => id === name || id.startsWith(`${name}_`)) ?? 'UNNAMED';

@@ -5,7 +5,7 @@ import type { ApiContext, SignedIn, Subject } from '../api/subject.ts';
 import { tellOwner } from '../people/decisions.ts';
 import { checkTags } from '../people/mentions.ts';
 import type { State } from '../state/state.ts';
-import { type Comment, createId } from './post.ts';
+import { type Comment, createContentId } from './post.ts';
 import { findPost, type Reader, readerOf } from './reader.ts';
 import { COMMENT } from './targets.ts';
 
@@ -52,7 +52,7 @@ export const commentOperations: Subject = {
         parent: answered && answered.post !== post.code && 'It belongs to another post.',
       });
       const comment: Comment = {
-        id: createId(),
+        id: createContentId(),
         created: clock.now().toISOString(),
         deleted: false,
         language: account.language.slice(0, 2),

@@ -113,6 +113,6 @@ export function createPost(
 }
 
 /** Ids of deleted items aren't used again, because applications may have cached them. */
-export function createId(): number {
+export function createContentId(): number {
   return randomInt(10 ** 6, 10 ** 9);
 }

@@ -2,7 +2,7 @@ import { fail } from '../api/errors.ts';
 import { type Page, pageOf } from '../api/page.ts';
 import type { ApiContext, SignedIn, Subject } from '../api/subject.ts';
 import { reactionsTo } from './echo.ts';
-import { createId, type Reaction } from './post.ts';
+import { createContentId, type Reaction } from './post.ts';
 import { findPost, readerOf } from './reader.ts';
 import { COMMENT, POST, type ReactionTarget } from './targets.ts';
 
@@ -53,7 +53,7 @@ export const reactionOperations: Subject = {
       }
       const { account, clock, store } = context;
       const reaction: Reaction = {
-        id: createId(),
+        id: createContentId(),
         content_type: content_type as ReactionTarget,
         created: clock.now().toISOString(),
         object_id: id,

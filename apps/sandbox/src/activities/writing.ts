@@ -6,7 +6,7 @@ import { checkMentions } from '../people/mentions.ts';
 import { marketOf } from '../portfolios/assets.ts';
 import { createCode } from '../portfolios/share-codes.ts';
 import { pictureAddress, removeUpload } from '../uploads/uploads.ts';
-import { createId, createPost, type Media, type Post, type Reaction } from './post.ts';
+import { createContentId, createPost, type Media, type Post, type Reaction } from './post.ts';
 import { previewLinks } from './previews.ts';
 import { findPost } from './reader.ts';
 import { isRichText, mentionsIn, readPlainText } from './rich-text.ts';
@@ -55,7 +55,7 @@ export const writing: Subject = {
         attached: shared?.access_type === 'PRIVATE' && 'A private post can’t be shared.',
       });
       const post = createPost({
-        id: createId(),
+        id: createContentId(),
         activity_type,
         attached: shared?.code ?? null,
         code: createCode(12),
@@ -74,7 +74,7 @@ export const writing: Subject = {
     createMediaActivity({ payload }: { payload: NewMedia }, context): Media {
       const post = findEditable(payload.activity, context);
       pictureAddress(context, payload.file);
-      const media = { id: createId(), upload: payload.file };
+      const media = { id: createContentId(), upload: payload.file };
       context.store.change(() => post.media.push(media));
       return media;
     },

@@ -3,10 +3,10 @@ import { createYoga, type Plugin } from 'graphql-yoga';
 import type { Services } from '../services.ts';
 import { compressedAnswers } from './compressed-answers.ts';
 import { toApiError } from './errors.ts';
-import { type Exchange, steerAnswers } from './steered-answers.ts';
+import { type HttpExchange, steerAnswers } from './steered-answers.ts';
 
 export function createApiHandler(schema: GraphQLSchema, services: Services) {
-  return createYoga<Exchange>({
+  return createYoga<HttpExchange>({
     schema,
     graphqlEndpoint: '/',
     context: ({ request }) => ({

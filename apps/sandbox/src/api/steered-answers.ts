@@ -5,13 +5,13 @@ import type { Plugin } from 'graphql-yoga';
 import type { AnswerRule, AnswerRules } from '../answer-rules.ts';
 import { errorExtensions } from './errors.ts';
 
-export interface Exchange {
+export interface HttpExchange {
   req: IncomingMessage;
   res: ServerResponse;
 }
 
 /** Lets tests drop, fail or delay answers, as a bad network or a broken server does. */
-export function steerAnswers(rules: AnswerRules): Plugin<object, Exchange> {
+export function steerAnswers(rules: AnswerRules): Plugin<object, HttpExchange> {
   return {
     async onParams({ context, params, paramsHandler, setParamsHandler, setResult }) {
       const rule = rules.isEmpty()
@@ -35,7 +35,7 @@ export function steerAnswers(rules: AnswerRules): Plugin<object, Exchange> {
 /** Gives the answer that replaces the real one, if there is one. */
 async function follow(
   rule: AnswerRule,
-  { req, res }: Exchange,
+  { req, res }: HttpExchange,
 ): Promise<ExecutionResult | undefined> {
   switch (rule.kind) {
     case 'delay':

@@ -5,7 +5,7 @@ import { findBank } from './banks.ts';
 import type { Connection } from './connection.ts';
 import { attach, connect } from './connection-life.ts';
 import { findConnection } from './connection-operations.ts';
-import { accountsOf, findUnread } from './visited-accounts.ts';
+import { findUnread, listAccountsAt } from './visited-accounts.ts';
 import { VISIT_PATH } from './visited-page.ts';
 import type { Visit, Visits } from './visits.ts';
 
@@ -136,7 +136,7 @@ export function createBanks(visits: Visits): Subject {
 function listAccounts({ account, owner, portfolio, type }: Connection, context: SignedIn) {
   const [source = '', user = ''] = account.split('/');
   const accounts = portfolio
-    ? accountsOf(source, user).filter(({ number }) => number === account)
+    ? listAccountsAt(source, user).filter(({ number }) => number === account)
     : findUnread({ owner, source, type, user }, context);
   return accounts.map((listed) => ({ ...listed, id: Number(source) * 10 + listed.place }));
 }

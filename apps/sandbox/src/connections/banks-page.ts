@@ -1,7 +1,7 @@
 import { GraphQLError } from 'graphql';
 import type { Services } from '../services.ts';
 import { addConnection } from './connection-life.ts';
-import { accountsOf, bringAccounts, findUnread, refuseKnown } from './visited-accounts.ts';
+import { bringAccounts, findUnread, listAccountsAt, refuseKnown } from './visited-accounts.ts';
 import type { Provider } from './visited-page.ts';
 import type { BankAnswer, Visit } from './visits.ts';
 
@@ -49,7 +49,7 @@ function allow(visit: Visit, services: Services): string {
   if (visit.answer) {
     return visit.back;
   }
-  const hasNone = accountsOf(visit.source, visit.user ?? '').length === 0;
+  const hasNone = listAccountsAt(visit.source, visit.user ?? '').length === 0;
   if (hasNone && !visit.isForExisting) {
     return refuse({ code: 'NO_ACCOUNTS', message: 'You have no securities account there.' })(visit);
   }

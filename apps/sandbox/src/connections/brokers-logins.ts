@@ -41,13 +41,13 @@ export const createBrokerLogins = (open: Open): Subject['open'] => ({
     const form = open(payload.uuid, 'ScalableScraper');
     requireKept(form, context);
     form.login = { isSaved: true, resent: 0, confirmation: KEPT_LOGIN };
-    return refuse('TWO_FA_VALIDATION');
+    return refuseLogin('TWO_FA_VALIDATION');
   },
   validate2FAScalable({ payload }: Payload, context) {
     const form = open(payload.uuid, 'ScalableScraper');
     const { confirmation, isSaved = false } = form.login ?? {};
     if (!form.login || !confirmation) {
-      return refuse('SESSION_EXPIRED');
+      return refuseLogin('SESSION_EXPIRED');
     }
     const { questions, status } = confirmation;
     if (questions > 0) {
@@ -99,17 +99,17 @@ export const createBrokerLogins = (open: Open): Subject['open'] => ({
 /** Ends the operation if the broker refuses the login. */
 function logIn(way: BrokerWay | undefined) {
   if (way?.answer !== 'NO_ERROR') {
-    refuse(way?.answer ?? 'AUTHENTICATION_ERROR');
+    refuseLogin(way?.answer ?? 'AUTHENTICATION_ERROR');
   }
 }
 
 /** Ends the operation unless the owner has agreed to store the credentials. */
 function requireKept(form: BrokerForm, context: ApiContext) {
   if (!findRenewed(form, context)?.details.credentials_saved) {
-    refuse('AUTHENTICATION_ERROR');
+    refuseLogin('AUTHENTICATION_ERROR');
   }
 }
 
-export function refuse(errorCode: string): never {
+export function refuseLogin(errorCode: string): never {
   return fail(400, 'The broker refuses this request.', { errorCode });
 }

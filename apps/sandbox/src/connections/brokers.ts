@@ -2,7 +2,7 @@ import type { SignedIn, Subject } from '../api/subject.ts';
 import type { Clock } from '../clock.ts';
 import { findEditable } from '../portfolios/own-portfolios.ts';
 import { type BrokerForm, createBrokerForms } from './brokers-forms.ts';
-import { createBrokerLogins, refuse } from './brokers-logins.ts';
+import { createBrokerLogins, refuseLogin } from './brokers-logins.ts';
 import type { Connection, ConnectionType } from './connection.ts';
 import { findConnection } from './connection-operations.ts';
 
@@ -23,8 +23,8 @@ export function createBrokers(clock: Clock): Subject {
   const forms = createBrokerForms(clock);
 
   function open(uuid: string | undefined, type: ConnectionType): BrokerForm {
-    const form = forms.find(uuid ?? '', type) ?? refuse('WEBFORM_NOT_FOUND');
-    return form.isUsed ? refuse('WEBFORM_ALREADY_USED') : form;
+    const form = forms.find(uuid ?? '', type) ?? refuseLogin('WEBFORM_NOT_FOUND');
+    return form.isUsed ? refuseLogin('WEBFORM_ALREADY_USED') : form;
   }
 
   return {

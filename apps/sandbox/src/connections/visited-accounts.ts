@@ -45,7 +45,7 @@ const ACCOUNTS: Account[] = [
 /** The number of accounts of each user name. */
 export const OWNERS: Readonly<Record<string, number>> = { investor: 1, family: 2, saver: 0 };
 
-export function accountsOf(source: string, user: string): ListedAccount[] {
+export function listAccountsAt(source: string, user: string): ListedAccount[] {
   const first = [...source].reduce((sum, sign) => sum + sign.charCodeAt(0), 0);
   return Array.from({ length: OWNERS[user] ?? 0 }, (_, place) => {
     const account = ACCOUNTS[(first + place) % ACCOUNTS.length] ?? { name: '', holdings: [] };
@@ -61,7 +61,7 @@ export function findUnread(
   const read = store.state.connections
     .filter((other) => other.owner === owner && other.type === type)
     .map(({ account }) => account);
-  return accountsOf(source, user).filter(({ number }) => !read.includes(number));
+  return listAccountsAt(source, user).filter(({ number }) => !read.includes(number));
 }
 
 /**
@@ -85,7 +85,7 @@ export function bringAccounts(visit: Visit, services: Services): Connection {
     }
     return connection;
   }
-  const isOneOfSeveral = accountsOf(source, user).length > 1;
+  const isOneOfSeveral = listAccountsAt(source, user).length > 1;
   const [first] = findUnread(visit, services).map(({ holdings, name: account, number }) =>
     connect(
       {

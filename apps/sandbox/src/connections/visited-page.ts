@@ -4,7 +4,7 @@ import { sendHtml, sendJson } from '../http/router.ts';
 import { escapeHtml, renderPage } from '../pages/template.ts';
 import type { Services } from '../services.ts';
 import type { ConnectionType, Holding } from './connection.ts';
-import { accountsOf, OWNERS } from './visited-accounts.ts';
+import { listAccountsAt, OWNERS } from './visited-accounts.ts';
 import type { Visit, Visits } from './visits.ts';
 
 export const PIN = '1234';
@@ -111,7 +111,7 @@ ${rows.join('\n')}`;
 function renderConsent({ source, user = '' }: Visit, { market }: Services): string {
   const describe = ({ symbol, units }: Holding) =>
     `${units} × ${escapeHtml(market.find(symbol)?.short_name ?? symbol)}`;
-  const accounts = accountsOf(source, user).map(
+  const accounts = listAccountsAt(source, user).map(
     ({ holdings, name }) => `<article><b>${name}</b>
 <small>${holdings.map(describe).join('<br>')}</small></article>`,
   );

@@ -1,5 +1,5 @@
 import type { Account } from '../accounts/account.ts';
-import { type Comment, createId, createPost, type Post } from '../activities/post.ts';
+import { type Comment, createContentId, createPost, type Post } from '../activities/post.ts';
 import { toRichText } from '../activities/rich-text.ts';
 import { COMMENT, POST, type ReactionTarget } from '../activities/targets.ts';
 import { BadInput } from '../http/body.ts';
@@ -97,12 +97,12 @@ export const deeds = {
   },
 } satisfies Record<string, (scene: Scene) => void>;
 
-export type Deed = keyof typeof deeds;
+export type MemberAction = keyof typeof deeds;
 
 interface Acting {
   account: Account;
   count: number;
-  deed: Deed;
+  deed: MemberAction;
   isApart: boolean;
 }
 
@@ -141,7 +141,7 @@ function react(content_type: ReactionTarget, { id }: { id: number }, scene: Scen
     .filter(isFresh)
     .slice(0, count)
     .map((member, index) => ({
-      id: createId(),
+      id: createContentId(),
       content_type,
       created: now,
       object_id: id,
@@ -157,7 +157,7 @@ function comment(scene: Scene, posts: readonly Post[], answered?: Comment, start
   const { isApart, now, store } = scene;
   const comments = choose(scene).map(
     (member, index): Comment => ({
-      id: createId(),
+      id: createContentId(),
       created: now,
       deleted: false,
       language: 'en',
@@ -178,7 +178,7 @@ function write(scene: Scene, text: string, attached: string | null = null) {
   const { market, now, store } = scene;
   const posts = choose(scene).map(({ id: owner }) =>
     createPost({
-      id: createId(),
+      id: createContentId(),
       activity_type: 'GENERAL_QUESTION',
       attached,
       code: createCode(12),

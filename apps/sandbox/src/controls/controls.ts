@@ -5,7 +5,7 @@ import { BadInput } from '../http/body.ts';
 import { isListing } from '../quotes/board.ts';
 import type { QuoteSockets } from '../quotes/sockets.ts';
 import type { Services } from '../services.ts';
-import { act, type Deed, deeds } from './acting.ts';
+import { act, deeds, type MemberAction } from './acting.ts';
 import { outdateConnections } from './connections.ts';
 import { addFollowers } from './crowd.ts';
 import { addPosts, addThread } from './more-posts.ts';
@@ -101,7 +101,7 @@ export function createControls(services: Services, sockets: QuoteSockets): Contr
   };
 }
 
-function isDeed(deed: unknown): deed is Deed {
+function isDeed(deed: unknown): deed is MemberAction {
   return typeof deed === 'string' && Object.hasOwn(deeds, deed);
 }
 

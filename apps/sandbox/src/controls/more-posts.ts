@@ -1,4 +1,4 @@
-import { type Comment, createId, createPost, type Post } from '../activities/post.ts';
+import { type Comment, createContentId, createPost, type Post } from '../activities/post.ts';
 import { listLinks, listMentions, toRichText } from '../activities/rich-text.ts';
 import { writtenPosts } from '../activities/texts/index.ts';
 import { createCode } from '../portfolios/share-codes.ts';
@@ -15,13 +15,13 @@ export function addPosts(services: Services, count: number, language: string): s
     return written && writers.length > 0
       ? [
           createPost({
-            id: createId(),
+            id: createContentId(),
             activity_type: written.kind,
             code: createCode(12),
             created: clock.now().toISOString(),
             delta,
             language,
-            media: (written.pictures ?? []).map((drawn) => ({ id: createId(), drawn })),
+            media: (written.pictures ?? []).map((drawn) => ({ id: createContentId(), drawn })),
             owner: writers[index % writers.length] ?? '',
             symbols: written.poll ?? [],
             tags: listMentions(delta, 'hashtag'),
@@ -40,11 +40,11 @@ export function addPosts(services: Services, count: number, language: string): s
 export function addThread(services: Services, { code }: Post, count: number): number {
   const { clock, store } = services;
   const writers = findWriters(services);
-  const root = createId();
+  const root = createContentId();
   const comments = Array.from(
     { length: count + 1 },
     (_, index): Comment => ({
-      id: index === 0 ? root : createId(),
+      id: index === 0 ? root : createContentId(),
       created: clock.now().toISOString(),
       deleted: false,
       language: 'en',

@@ -8,7 +8,7 @@ import { readFundamentals } from './fundamentals/fundamentals.ts';
 import type { FundamentalsArgs } from './fundamentals/reader.ts';
 import { logoAddress } from './logos.ts';
 import { notifiedOf } from './notifications.ts';
-import { readPerformance } from './performance.ts';
+import { readPriceRange } from './performance.ts';
 import { searchInstruments } from './search.ts';
 import { readTimeSeries, thinOut } from './time-series.ts';
 
@@ -74,7 +74,7 @@ export const instrumentOperations: Subject = {
         ),
       notified: ({ symbol }: Instrument, _, context) => notifiedOf(context).includes(symbol),
       performance: (instrument: Instrument, { currency }: InCurrency, context) =>
-        readPerformance(instrument, currency ?? instrument.currency, context),
+        readPriceRange(instrument, currency ?? instrument.currency, context),
       tags: ({ facts }: Instrument) => (facts?.industry ? [facts.industry] : []),
       timeSeries(
         instrument: Instrument,

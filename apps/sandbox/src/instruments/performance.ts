@@ -4,7 +4,7 @@ import type { Services } from '../services.ts';
 import { readTimeSeries } from './time-series.ts';
 
 /** The lowest and the highest price of today and of a year. */
-export function readPerformance(
+export function readPriceRange(
   instrument: Instrument,
   currency: string,
   { clock, market }: Services,

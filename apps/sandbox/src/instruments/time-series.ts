@@ -4,7 +4,13 @@ import { firstDayOf, isTradedAllDay } from '../market/listing.ts';
 import type { Market } from '../market/market.ts';
 import { BASELINES } from '../market/periods.ts';
 import { type Price, priceOf } from '../market/prices.ts';
-import { dayOf, hoursOf, lastSession, type Session, startOfDay } from '../market/trading-hours.ts';
+import {
+  dayOf,
+  hoursOf,
+  lastSession,
+  startOfDay,
+  type TradingSession,
+} from '../market/trading-hours.ts';
 
 const SECOND_MS = 1000;
 const MINUTE_MS = 60 * SECOND_MS;
@@ -70,7 +76,7 @@ export function thinOut(prices: Price[], minutes: number): Price[] {
   });
 }
 
-function rowTimes({ closes, opens }: Session, step?: number): number[] {
+function rowTimes({ closes, opens }: TradingSession, step?: number): number[] {
   const count = step ? Math.ceil((closes - opens) / step) : 0;
   return [...Array.from({ length: count }, (_, index) => opens + index * (step ?? 0)), closes];
 }

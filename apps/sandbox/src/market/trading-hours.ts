@@ -10,7 +10,7 @@ const calendar = createCalendar('Europe/Berlin');
 /** Cached by hour, because converting time zones is slow. */
 const dayOfHour = remember((hour) => calendar.dayOf(hour * HOUR_MS));
 
-export interface Session {
+export interface TradingSession {
   /** The number of the trading day, without weekends. */
   number: number;
   closes: number;
@@ -22,7 +22,7 @@ interface TradingHours {
   /** The number of the last trading day up to a calendar day. */
   numberOn(day: number): number;
   /** Undefined on days without trading. */
-  sessionOn(day: number): Session | undefined;
+  sessionOn(day: number): TradingSession | undefined;
 }
 
 /**
@@ -65,7 +65,11 @@ export function dayOf(time: number): number {
 export const startOfDay = calendar.startOf;
 
 /** The last session that was opened or closed at this time. */
-export function lastSession(hours: TradingHours, time: number, event: 'closes' | 'opens'): Session {
+export function lastSession(
+  hours: TradingHours,
+  time: number,
+  event: 'closes' | 'opens',
+): TradingSession {
   return findSession(hours, time, -1, (session) => session[event] <= time);
 }
 
@@ -86,8 +90,8 @@ function findSession(
   { sessionOn }: TradingHours,
   time: number,
   step: 1 | -1,
-  fits: (session: Session) => boolean,
-): Session {
+  fits: (session: TradingSession) => boolean,
+): TradingSession {
   for (let day = dayOf(time); ; day += step) {
     const session = sessionOn(day);
     if (session && fits(session)) {

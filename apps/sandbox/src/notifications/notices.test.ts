@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, beforeEach, test } from 'node:test';
-import type { Deed } from '../controls/acting.ts';
+import type { MemberAction } from '../controls/acting.ts';
 import { startSandbox } from '../server.ts';
 import { ask, control, signIn, statusOf } from '../testing/ask.ts';
 
@@ -34,10 +34,10 @@ async function list(token: string, filter = 'limit: 1000') {
 const change = (operation: string, token: string) =>
   ask(url, `mutation { result: ${operation} }`, token);
 
-const happen = (deed: Deed, count = 1, more: object = {}) =>
+const happen = (deed: MemberAction, count = 1, more: object = {}) =>
   control(url, 'community', { count, deed, email, ...more });
 
-const told: [Deed, kind: string, context?: string][] = [
+const told: [MemberAction, kind: string, context?: string][] = [
   ['React to my newest post', 'REACTED_ON_ACTIVITY', 'ActivityReactionsNotification'],
   ['React to my newest comment', 'REACTED_ON_COMMENT', 'CommentReactionsNotification'],
   ['Comment on my newest post', 'NEW_COMMENT_IN_ACTIVITY'],

@@ -2,7 +2,7 @@ import type { Services } from '../services.ts';
 import { findByUsername } from './finding.ts';
 
 /** A visit to a profile. */
-export interface Visit {
+export interface ProfileVisit {
   created: string;
   owner: string;
   /** The account that was visited. */
@@ -11,7 +11,7 @@ export interface Visit {
 
 declare module '../state/state.ts' {
   interface State {
-    visits: Visit[];
+    visits: ProfileVisit[];
   }
 }
 
@@ -25,7 +25,7 @@ export function rememberVisit(
   const visitor = store.state.accounts.find(({ id }) => id === visitorId);
   if (visited && visitor && visited !== visitor) {
     const visit = { created: clock.now().toISOString(), owner: visitor.id, visited: visited.id };
-    const isSame = (other: Visit) =>
+    const isSame = (other: ProfileVisit) =>
       other.owner === visit.owner &&
       other.visited === visit.visited &&
       other.created.slice(0, 10) === visit.created.slice(0, 10);

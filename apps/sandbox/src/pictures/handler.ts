@@ -6,7 +6,7 @@ import { isCurrency } from '../market/exchange-rates.ts';
 import { bookFor, type View, viewShare } from '../portfolios/views.ts';
 import type { Services } from '../services.ts';
 import { paint, type Shape, type Size } from './canvas.ts';
-import type { Range, Subject } from './holdings.ts';
+import type { PictureSubject, Range } from './holdings.ts';
 import { CARD, LIGHTS, PREVIEW, placeholder } from './look.ts';
 import {
   drawHeatMap,
@@ -25,7 +25,7 @@ import { createWriter, type Writer } from './wording.ts';
 
 interface Picture {
   /** Undefined if there is nothing to show. */
-  draw(subject: Subject, writer: Writer, range: Range): Shape | undefined;
+  draw(subject: PictureSubject, writer: Writer, range: Range): Shape | undefined;
   hasAmounts?: true;
 }
 

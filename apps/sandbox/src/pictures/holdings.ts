@@ -17,7 +17,7 @@ export interface Range {
   start: string;
 }
 
-export interface Subject {
+export interface PictureSubject {
   book: Book;
   currency: string;
   now: number;
@@ -34,7 +34,7 @@ export interface CurvePoint {
 const ALWAYS: Range = { end: '9999', start: '' };
 
 /** The time-weighted return of each day; empty without holdings. */
-export function readCurve({ book, now }: Pick<Subject, 'book' | 'now'>, range = ALWAYS) {
+export function readCurve({ book, now }: Pick<PictureSubject, 'book' | 'now'>, range = ALWAYS) {
   let value = 0;
   return readPerformance(book, currentValue(book, now))
     .timeseries.filter(({ date }) => isWithin(date, range))
@@ -45,7 +45,7 @@ export function readCurve({ book, now }: Pick<Subject, 'book' | 'now'>, range = 
 }
 
 /** The all-time return, as the portfolio's page shows it. */
-export function readReturn({ book, now }: Subject): number | undefined {
+export function readReturn({ book, now }: PictureSubject): number | undefined {
   const series = readSeries(book, 'all', currentValue(book, now), now);
   const [first, last] = [series[0], series.at(-1)];
   if (!first || !last) {
@@ -56,7 +56,7 @@ export function readReturn({ book, now }: Subject): number | undefined {
 }
 
 /** The received dividends after taxes, with the amounts before taxes as `gross`. */
-export function readReceived({ book }: Subject, range = ALWAYS) {
+export function readReceived({ book }: PictureSubject, range = ALWAYS) {
   const paid = book.incomes.filter(({ payDay }) => payDay <= book.terms.today);
   return readDividends({ ...book, incomes: paid })
     .filter(({ pay_date }) => isWithin(pay_date, range))
@@ -72,21 +72,21 @@ export const sum = (amounts: readonly { amount: number }[]) =>
   amounts.reduce((total, { amount }) => total + amount, 0);
 
 /** The symbols of held instruments, the most valuable first. */
-export function listHeld({ book, now }: Subject): string[] {
+export function listHeld({ book, now }: PictureSubject): string[] {
   return readPortfolio(book, now)
     .positions.filter(({ units }) => units > 0)
     .sort((one, other) => other.units * other.quote.value - one.units * one.quote.value)
     .map(({ isin }) => isin);
 }
 
-export const findInstrument = (isin: string, { services, view }: Subject) =>
+export const findInstrument = (isin: string, { services, view }: PictureSubject) =>
   marketOf(view.owner.id, services).find(isin);
 
 /**
  * The instrument with the highest return. Custom instruments are left out, because their values are
  * private.
  */
-export function findBest(subject: Subject, range: Range) {
+export function findBest(subject: PictureSubject, range: Range) {
   const { book, currency, now, services, view } = subject;
   const returns = book.positions
     .filter(({ symbol }) => services.market.find(symbol))
@@ -104,7 +104,10 @@ export function findBest(subject: Subject, range: Range) {
 }
 
 /** The returns of all other members in the period, the lowest first. */
-export function readCommunity({ currency, now, services, view }: Subject, range: Range): number[] {
+export function readCommunity(
+  { currency, now, services, view }: PictureSubject,
+  range: Range,
+): number[] {
   return services.store.state.accounts
     .filter(({ id, suspended }) => id !== view.owner.id && !suspended)
     .flatMap((account) => readMember(account, { currency, now, services }, range))
@@ -113,7 +116,7 @@ export function readCommunity({ currency, now, services, view }: Subject, range:
 
 function readMember(
   account: Account,
-  { currency, now, services }: Pick<Subject, 'currency' | 'now' | 'services'>,
+  { currency, now, services }: Pick<PictureSubject, 'currency' | 'now' | 'services'>,
   range: Range,
 ): number[] {
   const portfolios = listCounted(account, services).filter(({ is_sample }) => !is_sample);

@@ -155,7 +155,10 @@ interface BarLooks {
 }
 
 /** A bar chart; negative values have no bar. */
-export function bars(list: readonly Bar[], { colour, fontSize, height, width }: BarLooks): Shape {
+export function drawBars(
+  list: readonly Bar[],
+  { colour, fontSize, height, width }: BarLooks,
+): Shape {
   const highest = Math.max(...list.map(({ value }) => value), 0) || 1;
   const place = width / list.length;
   const room = height - fontSize * 3.4;

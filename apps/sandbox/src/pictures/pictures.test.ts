@@ -5,7 +5,7 @@ import { nowOf, readStory, workOutStory } from '../figures/testing/story.ts';
 import { startSandbox } from '../server.ts';
 import { ask, signIn } from '../testing/ask.ts';
 import type { Shape } from './canvas.ts';
-import { readCurve, readReturn, type Subject } from './holdings.ts';
+import { type PictureSubject, readCurve, readReturn } from './holdings.ts';
 import { writable } from './monogram.ts';
 import { drawReceivedDividends } from './previews.ts';
 import { drawDividends, drawPerformance } from './review-cards.ts';
@@ -91,9 +91,9 @@ test('characters that the font lacks are left out', () => {
 });
 
 /** The portfolio of a trade story. */
-function tell(name: string): Subject {
+function tell(name: string): PictureSubject {
   const story = readStory(stories.find((row) => row[0] === name)?.[1] ?? '');
-  return { book: workOutStory(story), now: nowOf(story) } as Subject;
+  return { book: workOutStory(story), now: nowOf(story) } as PictureSubject;
 }
 
 function textsOf(shape: Shape | undefined): string[] {

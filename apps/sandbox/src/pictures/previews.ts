@@ -3,13 +3,13 @@ import {
   type CurvePoint,
   findInstrument,
   listHeld,
+  type PictureSubject,
   readCurve,
   readReceived,
   readReturn,
-  type Subject,
   sum,
 } from './holdings.ts';
-import { bars, COLOURS, colourOf, curve, PREVIEW, preview } from './look.ts';
+import { COLOURS, colourOf, curve, drawBars, PREVIEW, preview } from './look.ts';
 import { monogram } from './monogram.ts';
 import type { Writer } from './wording.ts';
 
@@ -21,7 +21,7 @@ const HEAT_ROWS = 4;
 const HEAT_ROOM = 264;
 const QUARTERS = ['Q1', 'Q2', 'Q3', 'Q4'];
 
-export function drawRelativeChart(subject: Subject, writer: Writer): Shape | undefined {
+export function drawRelativeChart(subject: PictureSubject, writer: Writer): Shape | undefined {
   const points = readCurve(subject);
   const [first, last] = [points[0], points.at(-1)];
   if (!first || !last || first === last) {
@@ -36,7 +36,7 @@ export function drawRelativeChart(subject: Subject, writer: Writer): Shape | und
   );
 }
 
-export function drawRelativeReturn(subject: Subject, writer: Writer): Shape | undefined {
+export function drawRelativeReturn(subject: PictureSubject, writer: Writer): Shape | undefined {
   const value = readReturn(subject);
   const [first] = readCurve(subject);
   if (value === undefined || !first) {
@@ -59,7 +59,7 @@ export function drawRelativeReturn(subject: Subject, writer: Writer): Shape | un
   );
 }
 
-export function drawReceivedDividends(subject: Subject, writer: Writer): Shape | undefined {
+export function drawReceivedDividends(subject: PictureSubject, writer: Writer): Shape | undefined {
   // Before taxes, as on the page to which the link leads.
   const received = readReceived(subject).map((one) => ({ ...one, amount: one.gross }));
   const [first] = received;
@@ -70,7 +70,7 @@ export function drawReceivedDividends(subject: Subject, writer: Writer): Shape |
       figure(writer.amount(sum(received)), COLOURS.text),
       column(
         { marginTop: 'auto' },
-        bars(listYears(received, subject, writer), {
+        drawBars(listYears(received, subject, writer), {
           colour: '#6a80ff',
           fontSize: 28,
           height: 260,
@@ -81,7 +81,7 @@ export function drawReceivedDividends(subject: Subject, writer: Writer): Shape |
   );
 }
 
-export function drawHeatMap(subject: Subject, writer: Writer): Shape | undefined {
+export function drawHeatMap(subject: PictureSubject, writer: Writer): Shape | undefined {
   const quarters = readQuarters(readCurve(subject));
   const years = [...new Set([...quarters.keys()].map((quarter) => quarter.slice(0, 4)))];
   if (years.length === 0) {
@@ -150,7 +150,7 @@ function heatOf(value: number | undefined): [back: string, text: string] {
 /** The sums of the last years, including this one. */
 export function listYears(
   received: ReturnType<typeof readReceived>,
-  { book }: Subject,
+  { book }: PictureSubject,
   writer: Writer,
 ) {
   const byYear = Map.groupBy(received, ({ pay_date }) => Number(pay_date.slice(0, 4)));

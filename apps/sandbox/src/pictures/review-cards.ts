@@ -2,14 +2,14 @@ import { column, drawing, line, lines, row, shape } from './canvas.ts';
 import {
   findBest,
   findInstrument,
+  type PictureSubject,
   type Range,
   readCommunity,
   readCurve,
   readReceived,
-  type Subject,
   sum,
 } from './holdings.ts';
-import { bars, CARD_ROOM, COLOURS, card, colourOf, curve, LIGHTS } from './look.ts';
+import { CARD_ROOM, COLOURS, card, colourOf, curve, drawBars, LIGHTS } from './look.ts';
 import { monogram, writable } from './monogram.ts';
 import { total } from './share-cards.ts';
 import type { Writer } from './wording.ts';
@@ -19,7 +19,7 @@ const LEAST_OTHERS = 5;
 
 const noteOf = ({ end }: Range) => `korvane rewind ${end.slice(0, 4)}`;
 
-export function drawPerformance(subject: Subject, writer: Writer, range: Range) {
+export function drawPerformance(subject: PictureSubject, writer: Writer, range: Range) {
   const points = readCurve(subject, range);
   const last = points.at(-1);
   if (!last || points.every(({ value }) => value === 0)) {
@@ -34,7 +34,7 @@ export function drawPerformance(subject: Subject, writer: Writer, range: Range) 
   );
 }
 
-export function drawDividends(subject: Subject, writer: Writer, range: Range) {
+export function drawDividends(subject: PictureSubject, writer: Writer, range: Range) {
   const received = readReceived(subject, range);
   const byMonth = Map.groupBy(received, ({ pay_date }) => pay_date.slice(5, 7));
   const year = range.end.slice(0, 4);
@@ -52,13 +52,13 @@ export function drawDividends(subject: Subject, writer: Writer, range: Range) {
         total(writer.amount(sum(received))),
         column(
           { marginTop: 'auto' },
-          bars(months, { colour: COLOURS.text, fontSize: 10, height: 240, width: CARD_ROOM }),
+          drawBars(months, { colour: COLOURS.text, fontSize: 10, height: 240, width: CARD_ROOM }),
         ),
       )
     : undefined;
 }
 
-export function drawBestAsset(subject: Subject, writer: Writer, range: Range) {
+export function drawBestAsset(subject: PictureSubject, writer: Writer, range: Range) {
   const best = findBest(subject, range);
   if (!best) {
     return undefined;
@@ -80,7 +80,7 @@ export function drawBestAsset(subject: Subject, writer: Writer, range: Range) {
   );
 }
 
-export function drawCommunityComparison(subject: Subject, writer: Writer, range: Range) {
+export function drawCommunityComparison(subject: PictureSubject, writer: Writer, range: Range) {
   const own = readCurve(subject, range).at(-1)?.value;
   const others = own && readCommunity(subject, range);
   if (!others || others.length < LEAST_OTHERS) {

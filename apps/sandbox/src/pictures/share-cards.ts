@@ -1,13 +1,13 @@
 import { column, fitted, line, lines, row, type Shape } from './canvas.ts';
-import { findInstrument, readReceived, type Subject, sum } from './holdings.ts';
-import { bars, CARD_ROOM, COLOURS, card, LIGHTS } from './look.ts';
+import { findInstrument, type PictureSubject, readReceived, sum } from './holdings.ts';
+import { CARD_ROOM, COLOURS, card, drawBars, LIGHTS } from './look.ts';
 import { monogram, writable } from './monogram.ts';
 import { listYears } from './previews.ts';
 import type { Writer } from './wording.ts';
 
 const TOP = 6;
 
-export function drawDividendsChart(subject: Subject, writer: Writer): Shape | undefined {
+export function drawDividendsChart(subject: PictureSubject, writer: Writer): Shape | undefined {
   const received = readReceived(subject);
   const [first] = received;
   return (
@@ -18,7 +18,7 @@ export function drawDividendsChart(subject: Subject, writer: Writer): Shape | un
       total(writer.amount(sum(received))),
       column(
         { marginTop: 'auto' },
-        bars(listYears(received, subject, writer), {
+        drawBars(listYears(received, subject, writer), {
           colour: COLOURS.text,
           fontSize: 10,
           height: 260,
@@ -29,7 +29,7 @@ export function drawDividendsChart(subject: Subject, writer: Writer): Shape | un
   );
 }
 
-export function drawDividendsTopList(subject: Subject, writer: Writer): Shape | undefined {
+export function drawDividendsTopList(subject: PictureSubject, writer: Writer): Shape | undefined {
   const received = readReceived(subject);
   const payers = [...Map.groupBy(received, ({ isin }) => isin)]
     .map(([isin, payments]) => ({ amount: sum(payments), isin }))

@@ -4,7 +4,7 @@ import type { Instrument } from '../market/instrument.ts';
 import type { Services } from '../services.ts';
 import { bookOf } from './books.ts';
 import { createEntry, timeOn } from './entries.ts';
-import { listIncomes } from './investing.ts';
+import { listUnitIncomes } from './investing.ts';
 import type { Portfolio, Transaction } from './portfolio.ts';
 
 declare module '../state/state.ts' {
@@ -14,7 +14,7 @@ declare module '../state/state.ts' {
   }
 }
 
-type Payment = ReturnType<typeof listIncomes>[number] & { instrument: Instrument; time: Date };
+type Payment = ReturnType<typeof listUnitIncomes>[number] & { instrument: Instrument; time: Date };
 
 const MINUTE_MS = 60_000;
 
@@ -39,7 +39,7 @@ export function createIncomeBooking(services: Services): () => void {
     checked = minute;
     const since = new Date(store.state.incomes.until);
     const payments = market.instruments.flatMap((instrument) =>
-      listIncomes(instrument, dayNumber(now.toISOString()))
+      listUnitIncomes(instrument, dayNumber(now.toISOString()))
         .map((income) => ({
           ...income,
           instrument,

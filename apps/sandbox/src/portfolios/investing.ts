@@ -5,7 +5,7 @@ import { createEntry, GERMAN_TAX, timeOn } from './entries.ts';
 import type { Transaction } from './portfolio.ts';
 
 /** A trade: the number of months ago, and the amount in euros or the share of the position. */
-export type Deed = [
+export type SeededTrade = [
   monthsAgo: number,
   deed: 'buys' | 'saves monthly since' | 'sells',
   symbol: string,
@@ -21,7 +21,7 @@ interface Order {
 const COSTS_OF_AN_ORDER = 1;
 
 /** Creates the transactions of trades at the prices of their days, with all dividends since. */
-export function invest(deeds: readonly Deed[], now: Date, market: Market): Transaction[] {
+export function invest(deeds: readonly SeededTrade[], now: Date, market: Market): Transaction[] {
   const today = Math.floor(now.getTime() / DAY_MS);
   return [...Map.groupBy(deeds, ([, , symbol]) => symbol)].flatMap(([symbol, own]) => {
     const instrument = market.find(symbol);
@@ -37,7 +37,7 @@ export function invest(deeds: readonly Deed[], now: Date, market: Market): Trans
   });
 }
 
-function listOrders([monthsAgo, deed, , amount]: Deed, today: number): Order[] {
+function listOrders([monthsAgo, deed, , amount]: SeededTrade, today: number): Order[] {
   const day = workdayFrom(addMonths(today, -monthsAgo));
   switch (deed) {
     case 'buys':
@@ -92,7 +92,7 @@ function trade(
     ];
   });
 
-  const incomes = listIncomes(instrument, today).flatMap(({ amount, exDay, payDay, type }) => {
+  const incomes = listUnitIncomes(instrument, today).flatMap(({ amount, exDay, payDay, type }) => {
     const units = unitsBefore(exDay);
     const taxes = units * amount * GERMAN_TAX;
     const time = timeOn(payDay, symbol);
@@ -104,7 +104,7 @@ function trade(
 }
 
 /** The dividends and coupons of one unit until a day. */
-export function listIncomes({ dividends, facts }: Instrument, today: number) {
+export function listUnitIncomes({ dividends, facts }: Instrument, today: number) {
   const paid = dividends.map(({ amount, ex_date, pay_date }) => ({
     amount,
     exDay: dayNumber(ex_date),

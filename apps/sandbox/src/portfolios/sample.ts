@@ -1,12 +1,12 @@
 import type { Account } from '../accounts/account.ts';
 import type { Services } from '../services.ts';
 import { numberFrom } from './entries.ts';
-import { type Deed, invest } from './investing.ts';
+import { invest, type SeededTrade } from './investing.ts';
 import { createPortfolio, type Portfolio } from './portfolio.ts';
 import { stableUuid } from './stable-uuid.ts';
 
 /** The trades of the sample portfolio. */
-const SAMPLE_DEEDS: Deed[] = [
+const SAMPLE_DEEDS: SeededTrade[] = [
   [24, 'saves monthly since', 'IE00B4L5Y983', 200],
   [22, 'buys', 'US0378331005', 900],
   [18, 'buys', 'DE0008404005', 800],

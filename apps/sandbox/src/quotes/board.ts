@@ -2,25 +2,25 @@ import type { Clock } from '../clock.ts';
 import type { Market } from '../market/market.ts';
 import { newestPrice, type Price } from '../market/prices.ts';
 
-export interface Listing {
+export interface QuoteKey {
   isin: string;
   currency: string;
 }
 
-export interface Quote extends Listing, Price {}
+export interface PublishedQuote extends QuoteKey, Price {}
 
 /** The latest price of each instrument, and the listeners for prices that tests have set. */
 export interface QuoteBoard {
   clear(): void;
-  latest(listing: Listing): Quote | undefined;
-  listen(listener: (quote: Quote) => void): void;
+  latest(listing: QuoteKey): PublishedQuote | undefined;
+  listen(listener: (quote: PublishedQuote) => void): void;
   /** The price stays at this value until the board is cleared. */
-  publish(listing: Listing, value: number): Quote;
+  publish(listing: QuoteKey, value: number): PublishedQuote;
 }
 
 export function createQuoteBoard(clock: Clock, market: Market): QuoteBoard {
-  const published = new Map<string, Quote>();
-  const listeners: ((quote: Quote) => void)[] = [];
+  const published = new Map<string, PublishedQuote>();
+  const listeners: ((quote: PublishedQuote) => void)[] = [];
 
   return {
     clear: () => published.clear(),
@@ -43,12 +43,12 @@ export function createQuoteBoard(clock: Clock, market: Market): QuoteBoard {
   };
 }
 
-export function listingKey({ isin, currency }: Listing): string {
+export function listingKey({ isin, currency }: QuoteKey): string {
   return `${isin} ${currency}`;
 }
 
 /** Checks input from clients. */
-export function isListing(value: unknown): value is Listing {
+export function isListing(value: unknown): value is QuoteKey {
   const { isin, currency } = (value ?? {}) as Partial<Record<string, unknown>>;
   return [isin, currency].every(
     (text) => typeof text === 'string' && text.length > 0 && text.length <= 20,

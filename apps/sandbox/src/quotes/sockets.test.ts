@@ -5,7 +5,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { WebSocket } from 'ws';
 import { startSandbox } from '../server.ts';
 import { ask, control, signIn } from '../testing/ask.ts';
-import type { Quote } from './board.ts';
+import type { PublishedQuote } from './board.ts';
 
 const APPLE = 'US0378331005';
 const sandbox = await startSandbox();
@@ -15,7 +15,7 @@ const address = `${sandbox.url.replace('http', 'ws')}/quotes/ws`;
 
 async function connect() {
   const socket = new WebSocket(address);
-  const received: Quote[] = [];
+  const received: PublishedQuote[] = [];
   socket.on('message', (data) => received.push(JSON.parse(String(data))));
   await once(socket, 'open');
   return {
@@ -120,7 +120,7 @@ test('subscriptions last over midnight, and the new day is measured against the 
     }`;
     const { data } = await ask(sandbox.url, query, token);
     assert.ok(data);
-    const [day] = data.days as { eodValue: Quote; quote: Quote }[];
+    const [day] = data.days as { eodValue: PublishedQuote; quote: PublishedQuote }[];
     assert.ok(day);
     return day;
   };

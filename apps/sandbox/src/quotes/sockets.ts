@@ -1,7 +1,13 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
-import { isListing, type Listing, listingKey, type Quote, type QuoteBoard } from './board.ts';
+import {
+  isListing,
+  listingKey,
+  type PublishedQuote,
+  type QuoteBoard,
+  type QuoteKey,
+} from './board.ts';
 
 const MAX_MESSAGE_BYTES = 256 * 1024;
 const MAX_SUBSCRIPTIONS = 5000;
@@ -16,7 +22,7 @@ export interface QuoteSockets {
 }
 
 /** The subscriptions of one client, with the value that was sent last. */
-type Subscriptions = Map<string, { listing: Listing; value?: number }>;
+type Subscriptions = Map<string, { listing: QuoteKey; value?: number }>;
 
 export function createQuoteSockets(quotes: QuoteBoard): QuoteSockets {
   const server = new WebSocketServer({ noServer: true, maxPayload: MAX_MESSAGE_BYTES });
@@ -87,7 +93,7 @@ export function createQuoteSockets(quotes: QuoteBoard): QuoteSockets {
   };
 }
 
-function send(socket: WebSocket, wanted: Subscriptions, quote: Quote) {
+function send(socket: WebSocket, wanted: Subscriptions, quote: PublishedQuote) {
   const subscription = wanted.get(listingKey(quote));
   if (subscription) {
     subscription.value = quote.value;
@@ -95,7 +101,7 @@ function send(socket: WebSocket, wanted: Subscriptions, quote: Quote) {
   }
 }
 
-function parseMessage(text: string): { type?: unknown; items: Listing[] } {
+function parseMessage(text: string): { type?: unknown; items: QuoteKey[] } {
   try {
     const message = JSON.parse(text);
     const items = Array.isArray(message?.items) ? message.items.filter(isListing) : [];

@@ -2,7 +2,7 @@ import { createProfile } from '../accounts/account.ts';
 import { createWatchlist } from '../accounts/watchlist.ts';
 import { chance, sortBy } from '../activities/seed/chance.ts';
 import { seedOf } from '../market/walk.ts';
-import type { Deed } from '../portfolios/investing.ts';
+import type { SeededTrade } from '../portfolios/investing.ts';
 import { type Member, members, type Taste } from './members.ts';
 import type { SeedPortfolio } from './portfolios.ts';
 import type { SeedAccount } from './seed-account.ts';
@@ -75,11 +75,13 @@ export const communityAccounts: SeedAccount[] = members.map((member) => {
 export const communityPortfolios: SeedPortfolio[] = members.map((member, index) => ({
   owner: communityAccounts[index]?.email ?? '',
   name: 'Portfolio',
-  deeds: choose(member, 'holds', TASTES[member.taste], POSITIONS).map((symbol, place): Deed => {
-    const number = seedOf(`${member.username} ${symbol}`);
-    const years = place === POSITIONS - 1 ? number % LONGEST : 0;
-    return [years * 12 + 1 + place * 4 + (number % 4), 'buys', symbol, 200 + (number % 28) * 50];
-  }),
+  deeds: choose(member, 'holds', TASTES[member.taste], POSITIONS).map(
+    (symbol, place): SeededTrade => {
+      const number = seedOf(`${member.username} ${symbol}`);
+      const years = place === POSITIONS - 1 ? number % LONGEST : 0;
+      return [years * 12 + 1 + place * 4 + (number % 4), 'buys', symbol, 200 + (number % 28) * 50];
+    },
+  ),
 }));
 
 /** Chooses different items for each member, but the same after each start. */

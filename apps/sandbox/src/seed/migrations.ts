@@ -2,7 +2,7 @@ import { createAccount } from '../accounts/account.ts';
 import { accountsFromVersion1 } from '../accounts/version-1.ts';
 import { portfoliosFromVersion1 } from '../portfolios/version-1.ts';
 import { accountsOf } from '../state/belongings.ts';
-import type { Reading } from '../state/file.ts';
+import type { StateReading } from '../state/file.ts';
 import { UnusableData } from '../state/folder.ts';
 import type { State } from '../state/state.ts';
 import { welcomeCommunity } from './version-2.ts';
@@ -26,7 +26,7 @@ const STEPS: Steps = {
 };
 
 /** Reads stored data of any version and converts them to the current state. */
-export function readSaved(text: string, seed: () => State, steps = STEPS): Reading {
+export function readSaved(text: string, seed: () => State, steps = STEPS): StateReading {
   const parsed = parse(text);
   const fresh = seed();
   const saved = parsed ? migrate(parsed, fresh, steps) : 'is damaged';

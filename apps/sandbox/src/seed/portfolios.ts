@@ -1,10 +1,10 @@
-import type { Deed } from '../portfolios/investing.ts';
+import type { SeededTrade } from '../portfolios/investing.ts';
 import type { Possession } from './possessions.ts';
 
 export interface SeedPortfolio {
   owner: string;
   name: string;
-  deeds: Deed[];
+  deeds: SeededTrade[];
   possessions?: Possession[];
 }
 

@@ -22,7 +22,7 @@ export type Lists = readonly (keyof State)[];
 /**
  * The state in a text, and whether an older version has written it; or why the text can't be used.
  */
-export type Reading = { isOlder: boolean; state: State } | string;
+export type StateReading = { isOlder: boolean; state: State } | string;
 
 export interface StateFile {
   /** Undefined if there is no usable file. An unusable one is renamed and kept. */
@@ -38,7 +38,7 @@ export interface StateFile {
 export function stateFile(
   path: string,
   clock: Clock,
-  readSaved: (text: string) => Reading,
+  readSaved: (text: string) => StateReading,
 ): StateFile {
   /** The version of the file that this process has written, to notice changes by others. */
   let known: string | undefined;

@@ -9,7 +9,7 @@ const FIRST_YEAR = '1900';
 export type DayOrder = 'day first' | 'month first';
 
 /** Reads the date of a text, without converting its time zone. */
-export function readDay(text: string, order: DayOrder | undefined): string | undefined {
+export function readStatementDay(text: string, order: DayOrder | undefined): string | undefined {
   const date = text.trim();
   const [, year, month, day] =
     /^(\d{4})[-/.]?(\d\d)[-/.]?(\d\d)(?!\d)/.exec(date) ?? readNamedMonth(date) ?? [];

@@ -9,7 +9,7 @@ import {
 } from './activity.ts';
 import { toHundreds } from './bond-units.ts';
 import { currenciesOf, findCommon } from './currencies.ts';
-import { type DayOrder, readDay } from './dates.ts';
+import { type DayOrder, readStatementDay } from './dates.ts';
 import { readNumber, takeApart } from './numbers.ts';
 import { readHeading } from './words.ts';
 
@@ -35,7 +35,7 @@ export function readActivity(
   { dayOrder, lastDay, market, usualSign }: Known,
 ) {
   const instrument = market.find(symbol);
-  const datetime = readDay(line.date ?? '', dayOrder);
+  const datetime = readStatementDay(line.date ?? '', dayOrder);
   if (!type) {
     throw new UnreadableStatement('Transactions of this type can’t be imported.');
   }

@@ -10,7 +10,7 @@ import {
 import { findDayOrder } from './dates.ts';
 import { findUsualSign } from './numbers.ts';
 import { readActivity } from './read-activity.ts';
-import { type Entry, settleReversals } from './reversals.ts';
+import { type StatementEntry, settleReversals } from './reversals.ts';
 import { addPrices } from './totals.ts';
 import { readKind, readStatus } from './words.ts';
 
@@ -75,7 +75,7 @@ function refuse(faults: string[]) {
   }
 }
 
-type Timed = Entry & { hour: string };
+type Timed = StatementEntry & { hour: string };
 
 /** Sorts by time. Many exports begin with the newest line, and some contain no time of day. */
 function inOrderOfTime(found: Timed[]): Timed[] {

@@ -2,7 +2,7 @@ import type { Market } from '../market/market.ts';
 import { type Activity, NO_STATEMENT, NOTHING_TO_IMPORT, UnreadableStatement } from './activity.ts';
 import { readDocument } from './documents.ts';
 import { readLines } from './read-lines.ts';
-import { readTable } from './tables.ts';
+import { readStatementTable } from './tables.ts';
 
 export interface ParsedStatement {
   activities: Activity[];
@@ -42,7 +42,7 @@ function readFile(content: Buffer, type: Received['type']) {
     case 'application/pdf':
       return readDocument(content);
     case 'text/csv':
-      return readTable(content);
+      return readStatementTable(content);
     default:
       throw new UnreadableStatement(type ? NOTHING_TO_IMPORT : NO_STATEMENT);
   }

@@ -1,6 +1,6 @@
 import type { Activity, Amount, Reading } from './activity.ts';
 
-export interface Entry {
+export interface StatementEntry {
   activity: Activity;
   amounts: Record<Amount, Reading>;
   isGross?: boolean;
@@ -23,7 +23,10 @@ const WITHOUT_MINUS: Partial<Record<string, Amount[]>> = {
  * Removes reversed entries together with their reversals. Expects entries sorted by time, and
  * reports reversals without a matching entry.
  */
-export function settleReversals(entries: Entry[]): { faults: string[]; settled: Entry[] } {
+export function settleReversals(entries: StatementEntry[]): {
+  faults: string[];
+  settled: StatementEntry[];
+} {
   const reversals = findTurned(entries, ['shares', 'price', 'total']);
   const faults: string[] = [];
   const settled = new Set(entries.filter((entry) => !reversals.has(entry)));
@@ -49,7 +52,7 @@ export function settleReversals(entries: Entry[]): { faults: string[]; settled: 
 }
 
 /** The entries whose sign differs from the usual one of their type. */
-function findTurned(entries: Entry[], kinds: Amount[]): Set<Entry> {
+function findTurned(entries: StatementEntry[], kinds: Amount[]): Set<StatementEntry> {
   const turned = [...Map.groupBy(entries, ({ activity }) => activity.type)].flatMap(
     ([type, alike]) =>
       kinds.flatMap((kind) => {
@@ -71,5 +74,5 @@ function findTurned(entries: Entry[], kinds: Amount[]): Set<Entry> {
 }
 
 /** Identifies an entry, without fees, which can be converted at another rate. */
-const identify = ({ activity, amounts: { fee, tax } }: Entry) =>
+const identify = ({ activity, amounts: { fee, tax } }: StatementEntry) =>
   JSON.stringify({ ...activity, datetime: '', fee: fee.value, tax: tax.value });

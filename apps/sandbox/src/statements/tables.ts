@@ -19,7 +19,7 @@ const MOST_LINES_ABOVE = 30;
 const NOTHING = /^([-–—]+|n\/?a)$/i;
 
 /** Reads a table of transactions in the form of the template or of the usual exports. */
-export function readTable(content: Buffer): Statement {
+export function readStatementTable(content: Buffer): Statement {
   const text = decode(content);
   for (const separator of SEPARATORS) {
     const start = parse(text, separator, MOST_LINES_ABOVE);

@@ -1,4 +1,4 @@
-import type { Entry } from './reversals.ts';
+import type { StatementEntry } from './reversals.ts';
 
 /** Whether costs are added to the total or subtracted from it. */
 const SIDES: Partial<Record<string, 1 | -1>> = { buy: 1, dividend: -1, sell: -1 };
@@ -8,7 +8,7 @@ const SIDES: Partial<Record<string, 1 | -1>> = { buy: 1, dividend: -1, sell: -1 
  * and the tax. Without such a line, totals are taken as final amounts, except those of dividends,
  * which are before tax.
  */
-export function addPrices<Told extends Entry>(entries: readonly Told[]): Told[] {
+export function addPrices<Told extends StatementEntry>(entries: readonly Told[]): Told[] {
   const told = entries.flatMap(holdsCosts);
   const isUsual = told.filter(Boolean).length > told.length / 2;
   return entries.map((entry) => {
@@ -27,13 +27,13 @@ export function addPrices<Told extends Entry>(entries: readonly Told[]): Told[] 
 }
 
 /** Whether the total includes the costs; empty if the line doesn't show it. */
-function holdsCosts({ activity, amounts }: Entry): boolean[] {
+function holdsCosts({ activity, amounts }: StatementEntry): boolean[] {
   const costs = costsOf(activity);
   const rest = amounts.total.value - activity.shares * amounts.price.value;
   const isNear = (amount: number) => Math.abs(rest - amount) < Math.abs(costs) / 2;
   return amounts.price.value && (isNear(0) || isNear(costs)) ? [isNear(costs)] : [];
 }
 
-function costsOf({ fee, tax, type }: Entry['activity']): number {
+function costsOf({ fee, tax, type }: StatementEntry['activity']): number {
   return (SIDES[type] ?? 0) * (fee + tax);
 }

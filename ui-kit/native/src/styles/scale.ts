@@ -9,8 +9,8 @@ const screen = IS_WEB ? window : Dimensions.get('screen');
 const factor = getScale(window);
 
 /**
- * Converts a length on the design screen to one on this device. The factor never changes while the
- * application runs.
+ * Converts a length on the design screen, which has 375 × 812 points, to one on this device. The
+ * factor never changes while the application runs.
  */
 export const px2dp = (size: number) => size * factor;
 

@@ -1,9 +1,9 @@
 import { addMonths, dayNumber, dayText } from '../../calendar.ts';
 import { dayOf } from '../../market/trading-hours.ts';
 import { countries } from './baskets.ts';
-import type { Reader } from './reader.ts';
+import type { FundamentalsReader } from './reader.ts';
 
-export const readBond: Reader = (facts, { currency, name, symbol }, _, { clock }) => {
+export const readBond: FundamentalsReader = (facts, { currency, name, symbol }, _, { clock }) => {
   const { coupon, issued, issuer, maturity = '' } = facts;
   const end = dayNumber(maturity);
   const years = Math.max(0, (end - dayOf(clock.now().getTime())) / 365.25);

@@ -6,7 +6,7 @@ import { dayOf } from '../../market/trading-hours.ts';
 import { seedOf } from '../../market/walk.ts';
 import { type DividendArgs, listDividends, trailingYield } from '../dividends.ts';
 import { countries } from './baskets.ts';
-import type { Reader } from './reader.ts';
+import type { FundamentalsReader } from './reader.ts';
 
 /** The value that means "no target price". */
 const NO_TARGET_PRICE = -99999.99;
@@ -16,7 +16,7 @@ const REPORT_AGE_MS = 60 * DAY_MS;
  * The fundamentals of a company. Key figures are computed from its simulated price, so that they
  * agree. Amounts are in the currency of the share, earnings per share in the requested one.
  */
-export const readCompany: Reader = (facts, instrument, args, services) => {
+export const readCompany: FundamentalsReader = (facts, instrument, args, services) => {
   const { clock, market } = services;
   const { currency, symbol } = instrument;
   const now = clock.now();

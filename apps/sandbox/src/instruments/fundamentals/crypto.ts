@@ -1,7 +1,12 @@
 import { isCurrency } from '../../market/exchange-rates.ts';
-import type { Reader } from './reader.ts';
+import type { FundamentalsReader } from './reader.ts';
 
-export const readCrypto: Reader = (facts, instrument, { currency }, { clock, market }) => {
+export const readCrypto: FundamentalsReader = (
+  facts,
+  instrument,
+  { currency },
+  { clock, market },
+) => {
   const now = clock.now();
   const values = market.instruments
     .filter(({ category }) => category === 'crypto')

@@ -1,8 +1,8 @@
 import { type DividendArgs, listDividends } from '../dividends.ts';
 import { openBasket } from './baskets.ts';
-import type { Reader } from './reader.ts';
+import type { FundamentalsReader } from './reader.ts';
 
-export const readFund: Reader = (facts, instrument, args, services) => {
+export const readFund: FundamentalsReader = (facts, instrument, args, services) => {
   const { asset_class, ...basket } = openBasket(facts.basket);
   return {
     ...basket,

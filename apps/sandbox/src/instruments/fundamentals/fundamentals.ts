@@ -5,10 +5,10 @@ import { readBond } from './bond.ts';
 import { readCompany } from './company.ts';
 import { readCrypto } from './crypto.ts';
 import { readFund } from './fund.ts';
-import type { FundamentalsArgs, Reader } from './reader.ts';
+import type { FundamentalsArgs, FundamentalsReader } from './reader.ts';
 
 /** The GraphQL type of each category and the function that fills it. */
-const READERS: Record<string, [type: string, read: Reader]> = {
+const READERS: Record<string, [type: string, read: FundamentalsReader]> = {
   bond: ['Bond', readBond],
   crypto: ['Crypto', readCrypto],
   derivative: ['Derivative', () => ({ product_type: 'knock_out', type: 'call' })],

@@ -11,7 +11,7 @@ export interface FundamentalsArgs {
 }
 
 /** Creates the fundamentals of an instrument from its row in the tables. */
-export type Reader = (
+export type FundamentalsReader = (
   facts: Facts,
   instrument: Instrument,
   args: FundamentalsArgs,
