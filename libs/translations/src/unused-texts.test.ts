@@ -9,7 +9,9 @@ const code = globSync('{apps,libs,ui-kit}/**/*.{ts,tsx}', {
   exclude: (path) => /node_modules|generated|translations\/src\/\w\w$|\.test\.tsx?$/.test(path),
 })
   .map((file) => readFileSync(join(root, file), 'utf8'))
-  .join('\n');
+  .join('\n')
+  // A word in a comment uses no text.
+  .replace(/\/\*.*?\*\/|(?<=^|\s)\/\/.*?$/gms, '');
 const words = new Set(
   `${code} ${JSON.stringify(enResources).match(/\$t\(.*?\)/g)}`.match(/[\w-]+/g),
 );
