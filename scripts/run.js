@@ -39,12 +39,16 @@ async function install() {
   const collect = (chunk) => {
     output += chunk;
   };
-  const exitCode = await run('npm', ['ci', '--no-progress'], {
-    env: { ...process.env, PATH: pathWithoutModules() },
-    shell: isWindows,
-    stdio: ['ignore', 'pipe', 'pipe'],
-    collect,
-  });
+  const exitCode = await run(
+    'npm',
+    ['ci', '--no-progress', '--no-audit', '--no-fund', '--prefer-offline'],
+    {
+      env: { ...process.env, PATH: pathWithoutModules() },
+      shell: isWindows,
+      stdio: ['ignore', 'pipe', 'pipe'],
+      collect,
+    },
+  );
   if (exitCode === 0) return;
   console.error(`${output}\nThe packages could not be installed.`);
   process.exit(exitCode);

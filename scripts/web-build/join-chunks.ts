@@ -121,23 +121,37 @@ function findKnownFiles(names: string[], imports: Import[]): Map<string, Set<str
 
 /** Joins the two groups with the highest gain, until there is no gain left. */
 function joinGroups(groups: Group[]): Group[] {
-  const rest = [...groups];
+  const rest: (Group | undefined)[] = [...groups];
+  const gainOf = (first: number, second: number) => {
+    const [one, other] = [rest[first], rest[second]];
+    return one && other ? getGain(one, other) : 0;
+  };
+  const gains = groups.map((_, first) =>
+    groups.map((_, second) => (first < second ? gainOf(first, second) : 0)),
+  );
   for (;;) {
     let best = { gain: 0, first: -1, second: -1 };
-    for (let first = 0; first < rest.length; first += 1) {
-      for (let second = first + 1; second < rest.length; second += 1) {
-        const gain = getGain(rest[first] as Group, rest[second] as Group);
+    for (const [first, row] of gains.entries()) {
+      for (const [second, gain] of row.entries()) {
         if (gain > best.gain) best = { gain, first, second };
       }
     }
-    if (best.gain === 0) return rest;
-    const [second] = rest.splice(best.second, 1) as [Group];
-    const first = rest[best.first] as Group;
+    if (best.gain === 0) return rest.filter((group) => group !== undefined);
+    const [first, second] = [rest[best.first], rest[best.second]] as [Group, Group];
     rest[best.first] = {
       names: [...first.names, ...second.names],
       size: first.size + second.size,
       importers: new Map([...first.importers, ...second.importers]),
     };
+    rest[best.second] = undefined;
+    // Only the gains of these two have changed.
+    for (const [index, row] of gains.entries()) {
+      for (const changed of [best.first, best.second]) {
+        if (index < changed) row[changed] = gainOf(index, changed);
+        else if (index === changed)
+          gains[index] = row.map((_, other) => (index < other ? gainOf(index, other) : 0));
+      }
+    }
   }
 }
 
