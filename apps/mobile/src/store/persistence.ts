@@ -81,7 +81,10 @@ export const startPersistence = (store: Store<RootState>): Persistor => {
     // On a slow device, the user may have changed something meanwhile. That must not be lost.
     const before = parse(initial);
     const theirs = mapValues(before ?? {}, (fields, name) => ({ ...fields, ...stored[name] }));
-    store.dispatch(restore(findChanges(before, parse(current), theirs)));
+    const changes = findChanges(before, parse(current), theirs);
+    // The application has counted this start from 0.
+    const opens = store.getState().tracking.opens + Number(stored.tracking?.opens ?? 0);
+    store.dispatch(restore({ ...changes, tracking: { ...changes.tracking, opens } }));
   };
   /** Whether the entry was read and may be overwritten. This may take longer than `restored`. */
   const canWrite = restoreEntry().then(

@@ -21,7 +21,7 @@ import { defaultPost } from './post-form';
 import selectors from './selectors';
 import { setFeedFilter, setSettings, toggleTheme } from './settings-slice';
 import { restoreToken } from './token-vault';
-import { addLastSearched, removeLastSearched } from './tracking-slice';
+import { addLastSearched, incrementAppOpens, removeLastSearched } from './tracking-slice';
 
 const ENTRY = 'persist:root';
 
@@ -243,6 +243,7 @@ describe('a device that reads slowly', () => {
     await jest.advanceTimersByTimeAsync(10_000);
     await token;
     await persistor.restored;
+    next.dispatch(incrementAppOpens());
     next.dispatch(toggleTheme('dark'));
     next.dispatch(setMeActionCreator({ id: 2 } as never));
     next.dispatch(setPost({ id: 'new', accountId: 2, post }));
@@ -251,10 +252,10 @@ describe('a device that reads slowly', () => {
     expect(localStorage.getItem('korvane.token')).toBe('secret');
 
     await jest.advanceTimersByTimeAsync(2_000);
-    expect(next.getState().tracking.opens).toBe(7);
+    expect(next.getState().tracking.opens).toBe(8);
     expect(next.getState().auth.token).toBe('secret');
     expect(onRestored).toHaveBeenCalled();
-    expect(stored().tracking.opens).toBe(7);
+    expect(stored().tracking.opens).toBe(8);
     expect(stored().settings.theme).toBe('dark');
     expect(stored().auth.user).toEqual({ id: 2 });
     expect(stored().drafts.posts.map(({ id }: { id: string }) => id)).toEqual(['old', 'new']);
