@@ -24,6 +24,8 @@ export type ImportOptions = {
 /** Transactions of a request without an answer. They may be saved or not. */
 interface Unanswered extends Pick<ImportOptions, 'areKnown'> {
   transactions: ConvertedTransaction[];
+  /** The payload as text. */
+  request: string;
   uuid: string;
   /**
    * The number of transactions in the portfolio if they were saved. Undefined if it couldn't be
@@ -47,8 +49,8 @@ export const useImportTransactions = () => {
   const findDuplicates = useDuplicatedTransactions();
   const unanswered = useRef<Unanswered>(undefined);
   /**
-   * The idempotency keys of the requests. A slow server may still process the first of two equal
-   * ones.
+   * The idempotency keys of requests without an answer. A slow server may still process the first
+   * of two equal ones.
    */
   const keys = useRef(new Map<string, string>());
 
@@ -81,7 +83,10 @@ export const useImportTransactions = () => {
     const open = unanswered.current;
     if (!open) return;
     const isBookedNow = await isThere(open);
-    if (isBookedNow) markBooked(open.transactions);
+    if (isBookedNow) {
+      keys.current.delete(open.request);
+      markBooked(open.transactions);
+    }
     if (isBookedNow === undefined) markUnsure(open.transactions);
     unanswered.current = undefined;
   };
@@ -107,8 +112,11 @@ export const useImportTransactions = () => {
           fetchPolicy: 'no-cache',
         });
       } catch (error) {
-        if (!isAnswerMissing(error)) throw error;
-        const open = { areKnown, size, transactions: some, uuid };
+        if (!isAnswerMissing(error)) {
+          keys.current.delete(request);
+          throw error;
+        }
+        const open = { areKnown, request, size, transactions: some, uuid };
         // Usually this gives an answer, and no second attempt is needed.
         const isBookedNow = await isThere(open).catch(() => false);
         if (!isBookedNow) {

@@ -17,24 +17,29 @@ const { INTRADAY, MONTH } = TimeseriesPeriod;
  * bought on another device.
  */
 const setUp = async () => {
-  const server = { isBought: false, isFailing: '' };
+  const server = { isBought: false, isFailing: '', slow: '' };
   const seen = new Set<string>();
-  const { queryClient, requests, store } = setUpPortfolioApi(({ operationName, variables }) => {
-    if (operationName === 'getDashboards') {
-      return { data: { dashboards: [{ ...defaultDashboardOverview, uuid }] } };
-    }
-    note();
-    const { isBought } = server;
-    if (variables.period && variables.period === server.isFailing) throw new Error('no network');
-    if (operationName === 'getDashboard') {
-      const positions = [createPosition('A', 110), createPosition('B', 100)];
-      return createContents(positions.slice(0, isBought ? 2 : 1));
-    }
-    const series = createSeries(variables.period === INTRADAY ? 1000 : 800, 1000, 1100);
-    const last = series.data.timeseries.at(-1);
-    if (isBought && last) Object.assign(last, { value: 2100, cash_in: 1000 });
-    return series;
-  });
+  const { queryClient, requests, store } = setUpPortfolioApi(
+    async ({ operationName, variables }) => {
+      if (operationName === 'getDashboards') {
+        return { data: { dashboards: [{ ...defaultDashboardOverview, uuid }] } };
+      }
+      note();
+      const { isBought } = server;
+      if ([operationName, variables.period].includes(server.slow)) {
+        await new Promise((resolve) => setTimeout(resolve, 30));
+      }
+      if (variables.period && variables.period === server.isFailing) throw new Error('no network');
+      if (operationName === 'getDashboard') {
+        const positions = [createPosition('A', 110), createPosition('B', 100)];
+        return createContents(positions.slice(0, isBought ? 2 : 1));
+      }
+      const series = createSeries(variables.period === INTRADAY ? 1000 : 800, 1000, 1100);
+      const last = series.data.timeseries.at(-1);
+      if (isBought && last) Object.assign(last, { value: 2100, cash_in: 1000 });
+      return series;
+    },
+  );
   const context = { ...store, queryClient };
   const read = () => {
     const { returns, series, total } = getDashboard(store.getState(), uuid);
@@ -46,8 +51,17 @@ const setUp = async () => {
   await refetch({ ...store, uuid });
   seen.clear();
   requests.length = 0;
+  store.subscribe(note);
   return { context, read, requests, seen, server };
 };
+
+/** The total and the return in each period, before and after the purchase. */
+const TRUTHS = [
+  'intraday: 1100, 100',
+  'intraday: 2100, 100',
+  'month: 1100, 300',
+  'month: 2100, 300',
+];
 
 type Visit = Awaited<ReturnType<typeof setUp>>;
 
@@ -72,9 +86,26 @@ test.each<[string, (visit: Visit) => unknown, string]>([
   await act(visit);
   await changePeriod({ uuid, period: MONTH }, visit.context);
   expect(visit.read()).toBe(outcome);
-  const truths = ['intraday: 1100, 100', 'intraday: 2100, 100', 'month: 2100, 300'];
-  expect(truths).toEqual(expect.arrayContaining([...visit.seen]));
+  expect(TRUTHS).toEqual(expect.arrayContaining([...visit.seen]));
 });
+
+test.each([
+  ['is cached', true, 'getDashboard'],
+  ['arrives before the contents', false, 'getDashboard'],
+  ['arrives after the contents', false, MONTH],
+])(
+  'a purchase is never a gain or a loss if another period is selected and %s',
+  async (_, isCached, slow) => {
+    const { context, read, seen, server } = await setUp();
+    if (isCached) await prefetchDashboardTimeseries(uuid, INTRADAY, context.queryClient);
+    Object.assign(server, { isBought: true, slow });
+    const renewal = refetch({ ...context, uuid });
+    await changePeriod({ uuid, period: MONTH }, context);
+    await renewal;
+    expect(read()).toBe('month: 2100, 300');
+    expect(TRUTHS).toEqual(expect.arrayContaining([...seen]));
+  },
+);
 
 test('a prefetched period is shown at once', async () => {
   const { context, read, requests } = await setUp();

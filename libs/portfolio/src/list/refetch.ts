@@ -36,7 +36,8 @@ export const refetch = async ({ uuid, dispatch, getState }: Context): Promise<vo
   /** Whether the renewal got no series, so that the chart is still waiting for one. */
   const isSeriesMissing = async () => {
     await contents;
-    return getDashboard(getState(), uuid).timeseriesLoading && isWanted('timeseries');
+    const isLatest = isWanted('timeseries') || isWanted('contents');
+    return getDashboard(getState(), uuid).timeseriesLoading && isLatest;
   };
   const loadSeries = async () => {
     if (!loaded || (await isSeriesMissing())) await dispatch(getTimeseries({ uuid }));

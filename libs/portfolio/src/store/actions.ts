@@ -84,11 +84,6 @@ export interface LoadedContents extends Key {
   dashboard: NonNullable<DashboardAnswer['dashboard']>;
   intraday: NonNullable<DashboardAnswer['intraday']>;
   currency: string;
-  /**
-   * The series in the record is older than these contents, so it lacks the newest deposits and
-   * withdrawals.
-   */
-  isSeriesOutdated?: boolean;
 }
 
 /** Fields of a record that don't depend on the currency of its contents. */
@@ -137,15 +132,18 @@ export const getBaseDashboard = createAsyncThunk<LoadedContents, Key, ContentsCo
   OPTIONS,
 );
 
-/** The steps of `getBaseDashboard`, for a watched query, which can have several answers. */
-export const getBaseDashboardPending = ({ uuid }: Key) =>
-  getBaseDashboard.pending(createRequestId(), { uuid });
-export const getBaseDashboardRejected = ({ uuid }: Key) =>
-  getBaseDashboard.rejected(null, createRequestId(), { uuid });
-export const getBaseDashboardFulfilled = (contents: LoadedContents) =>
-  getBaseDashboard.fulfilled(contents, createRequestId(), { uuid: contents.uuid });
+/** Like the steps of `getBaseDashboard`, for a watched query, which can have several answers. */
+const createStep = <Payload extends Key>(name: string) =>
+  createAction(`${KEY}/getBaseDashboard${name}`, (payload: Payload) => ({
+    payload,
+    meta: { arg: { uuid: payload.uuid }, requestId: createRequestId() },
+  }));
 
-interface LoadedTimeseries extends Key {
+export const getBaseDashboardPending = createStep<Key>('Pending');
+export const getBaseDashboardRejected = createStep<Key>('Rejected');
+export const getBaseDashboardFulfilled = createStep<LoadedContents>('Fulfilled');
+
+export interface LoadedTimeseries extends Key {
   timeseries: TimeseriesPoint[];
   timespan: TimeseriesPeriod;
   currency: string;
@@ -169,7 +167,7 @@ const fetchPeriod = async (
  * one of them includes would look like a gain or a loss. If the contents fail, neither is stored.
  */
 export const renewDashboard = createAsyncThunk<
-  LoadedContents & Partial<LoadedTimeseries>,
+  LoadedContents & { series?: LoadedTimeseries },
   Key,
   ContentsConfig
 >(
@@ -182,7 +180,7 @@ export const renewDashboard = createAsyncThunk<
         fetchContents(uuid, terms, api),
         fetchPeriod({ uuid, period }, terms).catch(() => undefined),
       ]);
-      return { ...contents, ...series, isSeriesOutdated: !series };
+      return { ...contents, series };
     });
   },
   OPTIONS,

@@ -14,8 +14,12 @@ import { type DashboardRecord, defaultDashboard } from '../record/dashboard-reco
 import { handleTransactionsResponse } from '../transactions/fetch-transactions';
 import {
   getBaseDashboard,
+  getBaseDashboardFulfilled,
+  getBaseDashboardPending,
+  getBaseDashboardRejected,
   getTimeseries,
   getTransactions,
+  type LoadedTimeseries,
   renewDashboard,
   select,
   setCoveredByUser,
@@ -35,6 +39,19 @@ const read = (state: DashboardState, uuid: string): DashboardRecord =>
 const merge = (state: DashboardState, uuid: string, fields: Partial<DashboardRecord>) => {
   state.dashboards[uuid] = Object.freeze({ ...read(state, uuid), ...fields });
 };
+
+/** The fields of a portfolio's record that change when a series arrives, except the returns. */
+const takeSeries = (
+  record: DashboardRecord,
+  { currency, timeseries, timespan }: LoadedTimeseries,
+) => ({
+  timeseries,
+  series: { timespan, currency },
+  timeseriesInitialLoading: false,
+  // The user may have selected another period meanwhile.
+  timeseriesLoading: timespan !== record.timespan,
+  timeseriesFailed: record.timeseriesFailed && timeseries.length === 0,
+});
 
 /** Removes the aggregated figures, because another user may sign in. */
 const forgetAggregated = (state: DashboardState) => {
@@ -107,18 +124,38 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
           begin(state.requests, 'timeseries', action);
           merge(state, uuid, { timeseriesLoading: true, timespan: period });
         })
+        .addCase(renewDashboard.fulfilled, (state, action) => {
+          const { series, ...contents } = action.payload;
+          // A newer renewal loads the series of the selected period.
+          if (!isNewest(state.requests, 'contents', action)) return;
+          accept(state.requests, 'contents', action);
+          accept(state.requests, 'timeseries', action);
+          const record = read(state, contents.uuid);
+          // The former series lacks the newest deposits and withdrawals, so the chart waits for
+          // another one.
+          const renewed = series
+            ? takeSeries(record, series)
+            : { timeseries: [], timeseriesLoading: true };
+          merge(state, contents.uuid, {
+            ...renewed,
+            ...takeContents({ ...record, ...renewed }, contents),
+          });
+        })
         // `renewDashboard` loads the contents and the series, so the matchers of both handle it.
         .addMatcher(isAnyOf(getTimeseries.pending, renewDashboard.pending), (state, action) => {
           begin(state.requests, 'timeseries', action);
           const isLoading = { timeseriesInitialLoading: true, timeseriesLoading: true };
           merge(state, action.meta.arg.uuid, isLoading);
         })
-        .addMatcher(isAnyOf(getBaseDashboard.pending, renewDashboard.pending), (state, action) => {
-          begin(state.requests, 'contents', action);
-          merge(state, action.meta.arg.uuid, { failed: false, gone: false, loading: true });
-        })
         .addMatcher(
-          isAnyOf(getBaseDashboard.fulfilled, renewDashboard.fulfilled),
+          isAnyOf(getBaseDashboard.pending, getBaseDashboardPending, renewDashboard.pending),
+          (state, action) => {
+            begin(state.requests, 'contents', action);
+            merge(state, action.meta.arg.uuid, { failed: false, gone: false, loading: true });
+          },
+        )
+        .addMatcher(
+          isAnyOf(getBaseDashboard.fulfilled, getBaseDashboardFulfilled),
           (state, action) => {
             const { uuid } = action.payload;
             if (!accept(state.requests, 'contents', action)) return;
@@ -126,10 +163,10 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
           },
         )
         .addMatcher(
-          isAnyOf(getBaseDashboard.rejected, renewDashboard.rejected),
+          isAnyOf(getBaseDashboard.rejected, getBaseDashboardRejected, renewDashboard.rejected),
           (state, action) => {
             if (!isNewest(state.requests, 'contents', action)) return;
-            const gone = Boolean(action.payload?.isGone);
+            const gone = !getBaseDashboardRejected.match(action) && Boolean(action.payload?.isGone);
             merge(state, action.meta.arg.uuid, { loading: false, failed: true, gone });
           },
         )
@@ -149,29 +186,19 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
             });
           },
         )
-        .addMatcher(
-          isAnyOf(getTimeseries.fulfilled, switchPeriod.fulfilled, renewDashboard.fulfilled),
-          (state, action) => {
-            const { currency, timeseries, timespan, uuid } = action.payload;
-            const record = read(state, uuid);
-            if (!timeseries || timespan !== record.timespan) return;
-            if (!accept(state.requests, 'timeseries', action)) return;
-            // If the total is in another currency, the last value of the series is used instead.
-            const total = (record.currency ?? currency) === currency ? record.total : 0;
-            merge(state, uuid, {
-              timeseries,
-              series: { timespan, currency },
-              timeseriesInitialLoading: false,
-              timeseriesLoading: false,
-              timeseriesFailed: record.timeseriesFailed && timeseries.length === 0,
-              returns: Portfolio.calculate.returns(
-                record.eod,
-                total,
-                timeseries,
-                record.is_covered,
-              ),
-            });
-          },
-        );
+        .addMatcher(isAnyOf(getTimeseries.fulfilled, switchPeriod.fulfilled), (state, action) => {
+          const { currency, timeseries, timespan, uuid } = action.payload;
+          const record = read(state, uuid);
+          // While the contents are reloaded, only the newest series can match them.
+          const isReloading = record.loaded && record.loading;
+          if (isReloading && !isNewest(state.requests, 'timeseries', action)) return;
+          if (timespan !== record.timespan || !accept(state.requests, 'timeseries', action)) return;
+          // If the total is in another currency, the last value of the series is used instead.
+          const total = (record.currency ?? currency) === currency ? record.total : 0;
+          merge(state, uuid, {
+            ...takeSeries(record, action.payload),
+            returns: Portfolio.calculate.returns(record.eod, total, timeseries, record.is_covered),
+          });
+        });
     },
   });

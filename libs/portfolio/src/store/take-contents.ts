@@ -7,17 +7,16 @@ import type { LoadedContents } from './actions';
 /** The fields of a portfolio's record that change when its contents arrive. */
 export const takeContents = (
   record: DashboardRecord,
-  { currency, dashboard, intraday, isSeriesOutdated }: LoadedContents,
+  { currency, dashboard, intraday }: LoadedContents,
 ): Partial<DashboardRecord> => {
   const positions = getPositionsWithEod(dashboard.positions ?? [], intraday);
-  const hasSeries = record.series?.currency === currency && !isSeriesOutdated;
   return {
     ...calculate({
       ...dashboard,
       positions: record.currency === currency ? withNewestPrices(positions, record) : positions,
       // A series in another currency can't be compared with the contents. A new one is being
       // loaded.
-      timeseries: hasSeries ? record.timeseries : [],
+      timeseries: record.series?.currency === currency ? record.timeseries : [],
     }),
     currency,
     loading: false,

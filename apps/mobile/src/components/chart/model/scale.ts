@@ -10,7 +10,7 @@ export const createScale = (values: readonly number[], places: readonly number[]
 
 const interpolate = (from: readonly number[], to: readonly number[]) => {
   const isFalling = (from[0] ?? 0) > (from.at(-1) ?? 0);
-  const [starts, ends] = isFalling ? [from.toReversed(), to.toReversed()] : [from, to];
+  const [starts, ends] = isFalling ? [[...from].reverse(), [...to].reverse()] : [from, to];
   const last = starts.length - 2;
   return (value: number) => {
     if (!Number.isFinite(value)) return Number.NaN;
