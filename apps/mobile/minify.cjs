@@ -5,7 +5,8 @@ const { transform } = require('esbuild');
  * build by minutes. There are no source maps, because the web build has none.
  */
 module.exports = async ({ code }) => {
-  const options = { charset: 'utf8', legalComments: 'none', minify: true, target: 'es2020' };
+  // An older target would add helpers outside of the module, where those of others have the same names.
+  const options = { charset: 'utf8', legalComments: 'none', minify: true, target: 'es2022' };
   const result = await transform(code, options);
   return { code: result.code.trimEnd() };
 };
