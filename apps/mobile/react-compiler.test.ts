@@ -42,13 +42,27 @@ Mostly one line has to move:
 - a ref that a hook has given: call it somethingRef, and it may be written to
 If there is no better way to write it, add the name to KNOWN in apps/mobile/react-compiler.test.ts.`;
 
+const files = globSync(`{${SOURCES}}/**/*.{ts,tsx}`, { cwd: ROOT }).filter(
+  (file) => !IGNORED.test(file),
+);
+
 test('React Compiler skips no component or hook', () => {
-  const files = globSync(`{${SOURCES}}/**/*.{ts,tsx}`, { cwd: ROOT });
-  const skipped = files.filter((file) => !IGNORED.test(file)).flatMap(findSkipped);
+  const skipped = files.flatMap(findSkipped);
   const added = skipped.filter(({ name }) => !KNOWN.has(name));
   if (added.length === 0) return;
   const list = added.map(({ name, file, line, reason }) => `${name} (${file}:${line}): ${reason}`);
   throw new Error([HELP, ...new Set(list)].join('\n\n'));
+}, 120_000);
+
+/** A result of `Date.now()` that the compiler stores for later renders. */
+const STORED_TIME = / = (?!.*=>).*\bDate\.now\(\).*;\n\s+\$\[/;
+
+test('components get the current time from `useNow`, because they would keep that of `Date.now()`', () => {
+  const isStored = (file: string) => {
+    const code = readFileSync(resolve(ROOT, file), 'utf8');
+    return code.includes('Date.now()') && STORED_TIME.test(compile(file, code)?.code ?? '');
+  };
+  expect(files.filter(isStored)).toEqual([]);
 }, 120_000);
 
 type Place = { start: { line: number; index: number } };
@@ -66,16 +80,23 @@ const findSkipped = (file: string) => {
     const { line } = (detail.primaryLocation?.() ?? fnLoc).start;
     skipped.push({ name: findName(code, fnLoc.start.index), file, line, reason: detail.reason });
   };
+  compile(file, code, logEvent);
+  return skipped;
+};
+
+const compile = (
+  file: string,
+  code: string,
+  logEvent?: (_: unknown, event: CompilerEvent) => void,
+) =>
   transformSync(code, {
     babelrc: false,
     configFile: false,
-    code: false,
+    code: !logEvent,
     filename: file,
     parserOpts: { plugins: file.endsWith('x') ? ['typescript', 'jsx'] : ['typescript'] },
-    plugins: [['babel-plugin-react-compiler', { logger: { logEvent } }]],
+    plugins: [['babel-plugin-react-compiler', { logger: logEvent && { logEvent } }]],
   });
-  return skipped;
-};
 
 /** The name of the function, or of the constant to which it is assigned. */
 const findName = (code: string, start: number) =>

@@ -71,6 +71,7 @@ export { useFakeProgress } from './hooks/use-fake-progress';
 export { useMountEffect } from './hooks/use-mount-effect';
 export { useMountedRef } from './hooks/use-mounted-ref';
 export { useNotify } from './hooks/use-notify';
+export { useNow } from './hooks/use-now';
 export { useOneAtATime } from './hooks/use-one-at-a-time';
 export { usePrevious, usePreviousNonNullish } from './hooks/use-previous';
 export { useSafeImageSrc } from './hooks/use-safe-image-src';

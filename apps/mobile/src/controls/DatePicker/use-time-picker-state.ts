@@ -1,5 +1,6 @@
 import { useCountry } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
+import { useNow } from '@korvane/utils';
 import { useState } from 'react';
 import { useBottomSheetControllers } from '../BottomSheet/use-bottom-sheet-controllers';
 import { formatLocalizedTime } from './format-time';
@@ -26,7 +27,8 @@ export const useTimePickerState = ({
   const [language] = i18n.language.split('-');
   // The language decides about the words, the country about 12 or 24 hours.
   const locale = `${language}-${useCountry().toUpperCase()}`;
-  const value = pending ?? new Date(initialValue ?? Date.now());
+  const now = useNow();
+  const value = pending ?? new Date(initialValue ?? now);
 
   const close = () => {
     hide();

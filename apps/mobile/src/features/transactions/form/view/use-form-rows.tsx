@@ -1,7 +1,7 @@
 import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { px2dp } from '@korvane/ui-kit';
-import { dayjs } from '@korvane/utils';
+import { dayjs, useNow } from '@korvane/utils';
 import type { ReactNode } from 'react';
 import { TEST_IDS } from '../../../../test-ids';
 import { changeDay, changeTime, isDayMoment } from '../model/day-moment';
@@ -52,7 +52,7 @@ export const useFormRows = ({
   const { setIsAddingNewCustom } = actions;
   const { getFieldProps, getFieldVisibility } = fields;
   const { t } = useTranslation();
-  const maxDate = Date.now();
+  const maxDate = useNow();
   const switcher = { isAddingNewCustom, setIsAddingNewCustom, isSelectingCustomAllowed };
 
   const typed = <Field extends TransactionFormField>(field: Field) => {
