@@ -1,4 +1,5 @@
 import { useQueryClient } from '@korvane/query';
+import { Logger } from '@korvane/utils';
 import { useCallback, useEffect, useMemo } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { AGGREGATED, isAggregated } from '../record/dashboard-key';
@@ -28,7 +29,9 @@ export const useRefreshPortfolios = () => {
 /** Returns a function that checks whether a portfolio was changed on another device. */
 export const useLookAgain = (uuid: string) => {
   const context = useRefreshContext();
-  return useCallback(() => lookAgain(uuid, context), [context, uuid]);
+  return useCallback(() => {
+    lookAgain(uuid, context).catch(Logger.error);
+  }, [context, uuid]);
 };
 
 /** Like `useRefreshPortfolios`, for a single portfolio or the aggregated one. */

@@ -8,7 +8,7 @@ import { getDeleteConnectionLocale, useDashboardRefetch } from '@korvane/portfol
 import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
 import { TrashOutlined } from '@korvane/ui-kit/icons/TrashOutlined';
-import { dayjs, isNotNullish, useConfirmation } from '@korvane/utils';
+import { dayjs, isNotNullish, Logger, useConfirmation } from '@korvane/utils';
 import { upperFirst } from 'es-toolkit/string';
 import { View } from 'react-native';
 import { SvgContainer } from '../../../controls/SvgContainer';
@@ -41,7 +41,7 @@ export const ConnectionInfo = ({ connection, name, uuid }: Props) => {
     buttonText: upperFirst(t('shared:close')),
     accept: async () => {
       await deleteConnection({ connection, deleteDashboard: false });
-      await refetchDashboard(uuid);
+      await refetchDashboard(uuid).catch(Logger.error);
     },
   });
   return (
