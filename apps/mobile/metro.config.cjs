@@ -13,8 +13,6 @@ config.cacheVersion = createHash('sha256')
   .update(describePackages().join())
   .digest('hex');
 
-config.transformer.minifierPath = require.resolve('./minify.cjs');
-
 // In browsers, a module is evaluated when it is first used, not when the page loads.
 config.transformer.getTransformOptions = async (_files, { dev, platform }) => ({
   transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' && !dev },
