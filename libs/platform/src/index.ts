@@ -22,6 +22,7 @@ export { signInWithGoogle } from './google-sign-in';
 export { type HapticKind, vibrate } from './haptics';
 export { cropImage, redrawImage } from './image-cropper';
 export type { CropOptions, PicturePart } from './image-cropper/cropped-image';
+export { reserveKeepalive } from './keepalive-budget';
 export { keptFiles } from './kept-files';
 export { keyValueStorage } from './key-value-storage';
 export { onLeaving, tellLeaving } from './leaving';

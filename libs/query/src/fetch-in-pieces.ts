@@ -1,11 +1,4 @@
-import { IS_WEB } from '@korvane/platform';
-
-/**
- * Browsers allow 64 KB for the bodies of all `keepalive` requests under way together. The rest is
- * left to the usage events.
- */
-const MAX_KEEPALIVE_BYTES = 48_000;
-let keepaliveBytes = 0;
+import { IS_WEB, reserveKeepalive } from '@korvane/platform';
 
 interface Options extends RequestInit {
   /** Called when the headers arrive, and for each part of the body. */
@@ -17,13 +10,11 @@ export const fetchInPieces = async (
   address: RequestInfo | URL,
   { onPiece = () => {}, ...options }: Options = {},
 ) => {
-  const size = IS_WEB && options.keepalive ? new Blob([String(options.body)]).size : 0;
-  const keepalive = size > 0 && keepaliveBytes + size < MAX_KEEPALIVE_BYTES;
-  const counted = keepalive ? size : 0;
-  keepaliveBytes += counted;
-  const response = await fetch(address, { ...options, keepalive }).finally(() => {
-    keepaliveBytes -= counted;
-  });
+  const release =
+    IS_WEB && options.keepalive ? reserveKeepalive('changes', String(options.body)) : undefined;
+  const response = await fetch(address, { ...options, keepalive: Boolean(release) }).finally(
+    release,
+  );
   onPiece();
   const { body } = response;
   if (body) response.text = () => readText(body, onPiece);
