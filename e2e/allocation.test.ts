@@ -1,6 +1,6 @@
-import { expect, see, signIn, test } from './sandbox.ts';
+import { expect, see, signIn, TRADING_TIME, test } from './sandbox.ts';
 
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
+test.use({ contextOptions: { reducedMotion: 'reduce' }, now: TRADING_TIME });
 
 test('the shares of every group add up to 100 %', async ({ page }) => {
   await page.goto('/login');

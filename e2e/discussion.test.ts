@@ -1,5 +1,7 @@
-import { expect, holdBack, see, signIn, test } from './sandbox.ts';
+import { expect, holdBack, see, signIn, TRADING_TIME, test } from './sandbox.ts';
 import { createTouch } from './touch.ts';
+
+test.use({ now: TRADING_TIME });
 
 const FIELD = 'POST_COMMENT_TEXT_INPUT';
 const TEXT = 'POST_COMMENT_TEXT';

@@ -1,5 +1,7 @@
 import type { APIRequestContext, Page } from '@playwright/test';
-import { expect, PASSWORD, see, signIn, test } from './sandbox.ts';
+import { expect, PASSWORD, see, signIn, TRADING_TIME, test } from './sandbox.ts';
+
+test.use({ now: TRADING_TIME });
 
 const EMAIL = 'demo@example.com';
 

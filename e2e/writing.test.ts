@@ -58,6 +58,12 @@ test('writes a post, keeps it over a reload, publishes, edits and deletes it', a
   await see(page, 'ACTIVITY_TAB_RECENT').click();
 
   const text = await openComposer(page);
+  const pictures = see(page, 'ACTIVITY_ATTACHMENT');
+  await addPicture(page, 'red');
+  await expect(pictures).toHaveCount(1);
+  await addPicture(page, 'blue');
+  await expect(pictures).toHaveCount(2);
+  await text.click();
   // With one character less, there would be two suggestions. So these belong to the whole word.
   await page.keyboard.type('Thanks, @hen');
   await expect(see(page, 'POST_CREATION_MENTION_SUGGESTION_BUTTON')).toHaveCount(1);
@@ -71,11 +77,6 @@ test('writes a post, keeps it over a reload, publishes, edits and deletes it', a
   await page.keyboard.press('Tab');
   await expect(text.locator('li')).toHaveClass('ql-indent-1');
   await expect(text).toHaveText('Thanks, @henrik.lund for $AAPL becauseof #patience');
-  const pictures = see(page, 'ACTIVITY_ATTACHMENT');
-  await addPicture(page, 'red');
-  await expect(pictures).toHaveCount(1);
-  await addPicture(page, 'blue');
-  await expect(pictures).toHaveCount(2);
 
   await page.reload();
   await page.getByTestId('FEED').click();
