@@ -20,7 +20,7 @@ test('announces every change of the session after it has happened', () => {
   expect(heard).toEqual([false, true, false, false, true]);
 });
 
-test('runs actions for members only during a session', () => {
+test('runs an action while the user is signed in, and otherwise the fallback', () => {
   const auth = new Auth(createSimpleAuthStrategy());
   const wrapper = ({ children }: { children: ReactNode }) => (
     <AuthProvider value={auth}>{children}</AuthProvider>

@@ -6,7 +6,10 @@ type Client = ReturnType<GraphqlClient['getClient']>;
 export const prefetchSocialConnection = ({ client }: { client: Client }) =>
   client.query({ query: GET_SOCIAL_CONNECTIONS, fetchPolicy: 'cache-first' });
 
-/** True once the API has answered that the account has no social login, and so has a password. */
+/**
+ * Whether the account has no social login, and so has a password. False while this is loading, and
+ * true if it couldn't be loaded.
+ */
 export const useSocialConnection = (): boolean => {
   const { data, loading } = useQuery(GET_SOCIAL_CONNECTIONS, { fetchPolicy: 'cache-and-network' });
   return !loading && !data?.result?.count;

@@ -26,8 +26,8 @@ export const useVerifyEmailChange = ({ onCompleted, onError }: Options) => {
       await client.mutate(VERIFY_EMAIL, { variables: { payload } });
     } catch (error) {
       // An earlier request may have confirmed the address, though its answer was lost.
-      const isNews = isOwn && !isSame(user?.email, payload.email);
-      if (!isNews || !(await hasAddress(client, payload.email))) {
+      const isNewAddress = isOwn && !isSame(user?.email, payload.email);
+      if (!isNewAddress || !(await hasAddress(client, payload.email))) {
         const isRefused = getGraphQlNativeErrorStatusCode(error) === 400;
         Toast.error(isRefused ? { text: t('users_deprecated:verify_user_head') } : undefined);
         onError?.();

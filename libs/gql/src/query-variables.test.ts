@@ -15,7 +15,7 @@ test.each([
   ['getDashboards', [], false],
   ['createDashboard', [], false],
   ['toString', [], false],
-])('the arguments of %s without %j', (field, excluded, rest) => {
+])('the arguments of %s without %j are %j', (field, excluded, rest) => {
   expect(excludeQueryVariables(field, excluded)).toEqual(rest);
 });
 

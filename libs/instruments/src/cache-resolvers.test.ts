@@ -26,25 +26,32 @@ test.each([
   ['priced at the last close only', null, price('EUR', CLOSE), 'EUR', false],
   ['priced without a time', price('EUR', null), price('EUR', null), 'EUR', false],
   ['without any price', null, null, 'N/A', false],
-])('an instrument %s', (_, lastValue, eodValue, currency, noIntradayData) => {
-  const cache = createCache();
-  const data = { __typename, lastValue, eodValue } as never;
-  cache.writeFragment({ id, fragment: INSTRUMENT_VALUES, variables, data });
-  const read = (asked: object) =>
-    cache.readFragment({
-      id,
-      fragment: gql`
+])(
+  'derives the currency and `noIntradayData` of an instrument %s',
+  (_, lastValue, eodValue, currency, noIntradayData) => {
+    const cache = createCache();
+    const data = { __typename, lastValue, eodValue } as never;
+    cache.writeFragment({ id, fragment: INSTRUMENT_VALUES, variables, data });
+    const read = (asked: object) =>
+      cache.readFragment({
+        id,
+        fragment: gql`
         fragment Own on Instrument {
           currency @client
           noIntradayData @client
         }
       `,
-      variables: asked,
+        variables: asked,
+      });
+    expect(read(variables)).toEqual({ __typename, currency, noIntradayData });
+    expect(read({ currency: 'USD' })).toEqual({
+      __typename,
+      currency: 'N/A',
+      noIntradayData: false,
     });
-  expect(read(variables)).toEqual({ __typename, currency, noIntradayData });
-  expect(read({ currency: 'USD' })).toEqual({ __typename, currency: 'N/A', noIntradayData: false });
-  expect(read({})).toEqual({ __typename, currency: 'N/A', noIntradayData: false });
-});
+    expect(read({})).toEqual({ __typename, currency: 'N/A', noIntradayData: false });
+  },
+);
 
 test('merges the fields that different queries load of an instrument', () => {
   const cache = createCache();

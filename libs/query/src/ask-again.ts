@@ -4,7 +4,7 @@ import { type Observable, of, switchMap, tap } from 'rxjs';
 /**
  * Repeats a query when a mutation was answered while it was under way: its answer may be older than
  * the change, and would undo it on the screen. Only mutations count that change the answers of
- * other queries; they set `isToldElsewhere` in their context.
+ * other queries; they set `changesOtherQueries` in their context.
  */
 export const createAskingAgain = () => {
   let changeCount = 0;
@@ -12,7 +12,7 @@ export const createAskingAgain = () => {
     if (operation.operationType !== 'query') {
       return forward(operation).pipe(
         tap(() => {
-          if (operation.getContext().isToldElsewhere) changeCount += 1;
+          if (operation.getContext().changesOtherQueries) changeCount += 1;
         }),
       );
     }

@@ -75,7 +75,7 @@ test('gives requests to brokers and for portfolios more time', () => {
   expect(getTimeLimit(gql`mutation { connection: loginBitpanda { id } }`)).toBe(9 * usual);
 });
 
-test('a mutation that fails offline was certainly not made', async () => {
+test('the answer to a mutation that fails offline doesn’t count as missing, because it wasn’t sent', async () => {
   const browser = jest.replaceProperty(globalThis, 'navigator', { onLine: false } as Navigator);
   const { error } = await book((response) => response.destroy());
   browser.restore();

@@ -6,7 +6,7 @@ import { useQueryClientCache } from './query-provider';
 interface ClearOptions {
   /** The API's name of the root field. */
   queryName: string;
-  /** Without them, the field is removed with all its arguments. */
+  /** Without arguments, all stored results of the field are removed. */
   args?: Record<string, unknown>;
   keyArgs?: readonly string[];
   omitArgs?: readonly string[];

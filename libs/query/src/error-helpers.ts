@@ -42,7 +42,7 @@ export const isRefusal = (error: unknown) => {
 /**
  * Whether the same request may succeed later: the network or the server failed, without a refusal.
  */
-export const isPassing = (error: unknown) =>
+export const isTemporaryFailure = (error: unknown) =>
   error instanceof QueryError &&
   (Boolean(error.networkError) ||
     (getGraphQlNativeErrorStatusCode(error) >= 400 && !isRefusal(error)));

@@ -105,10 +105,10 @@ test.each([
 });
 
 test.each([
-  ['a refusal also without a token', [refusal({}, 401), refusal({}, 401)], 1],
+  ['a second refusal, without the token', [refusal({}, 401), refusal({}, 401)], 1],
   ['any other refusal', [refusal({}, 400)], 0],
   ['an HTTP status without errors in the answer', [{ httpStatus: 401 }], 0],
-])('%s fails the query without another try', async (_, answers: Answer[], endings) => {
+])('a query fails after %s', async (_, answers: Answer[], endings) => {
   const { requests, session, ask, close } = await setUp(...answers);
   const error = await ask().catch((failure) => failure);
   close();
@@ -135,7 +135,7 @@ test('repeats a query each time a mutation was answered while it was under way',
   });
   const client = new QueryClient(new GraphqlClient(url));
   const question = client.query<{ me: { id: string } }, object>(gql`{ me { id } }`);
-  const context = { isToldElsewhere: true };
+  const context = { changesOtherQueries: true };
   for (const round of rounds) {
     await Promise.race([round.question.promise, question]);
     round.change.resolve(await client.mutate(gql`mutation { follow }`, { context }));

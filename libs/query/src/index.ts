@@ -29,7 +29,7 @@ export {
   getGraphQlNativeErrors,
   getQueryErrorStatusCode,
   isGraphQLErrors,
-  isPassing,
+  isTemporaryFailure,
 } from './error-helpers';
 export { LIST_WITHOUT_HOLES, numberFields } from './field-readers';
 export { GraphqlClient } from './graphql-client';
@@ -49,9 +49,9 @@ export { isNextPage, QueryOperation } from './query-operation';
 export { QueryProvider, useQueryClient, useQueryClientCache } from './query-provider';
 export { isFetchingMore, isLoading, isPolling, isRefetching } from './query-status';
 export { renewQueries } from './renew-queries';
+export { reportRevertedChange } from './report-reverted-change';
 export { FileTooLarge } from './send-file';
 export { showExpected } from './show-expected';
-export { tellWhenTakenBack } from './tell-when-taken-back';
 export { LONG_TIME_LIMIT } from './time-limits';
 export { type DeviceFile, upload } from './upload';
 export { useFailedPage } from './use-failed-page';

@@ -2,18 +2,19 @@ import { useState } from 'react';
 
 /**
  * Returns whether loading the next page of a list has failed, and a function that watches the
- * request for it. A list requests each page once, so the user has to start another try.
+ * request for it. A list requests each page once, so the user has to start another try. The key
+ * names the list and its length: after a change of either, the failure no longer counts.
  */
-export const useFailedPage = (shown: object | undefined) => {
-  const [failedAt, setFailedAt] = useState<object>();
+export const useFailedPage = (key: string) => {
+  const [failedKey, setFailedKey] = useState<string>();
   const watch = async <Page>(request: Promise<Page>): Promise<Page> => {
-    setFailedAt(undefined);
+    setFailedKey(undefined);
     try {
       return await request;
     } catch (error) {
-      setFailedAt(shown);
+      setFailedKey(key);
       throw error;
     }
   };
-  return [failedAt !== undefined && failedAt === shown, watch] as const;
+  return [failedKey === key, watch] as const;
 };

@@ -1,6 +1,6 @@
 import type { GetMostSearchedQuery } from '@korvane/gql';
 import { instrumentsCacheResolvers } from '@korvane/instruments';
-import { GraphqlClient, QueryClient, QueryProvider } from '@korvane/query';
+import { GraphqlClient, gql, QueryClient, QueryProvider } from '@korvane/query';
 import { answerRequests, delayAnswers } from '@korvane/testing';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
@@ -86,7 +86,7 @@ test('shows only results for the newest text, whatever the order of the answers 
 });
 
 test('loads a section page by page, and can repeat a page that failed', async () => {
-  const { requests, waiting, wrapper } = setUp();
+  const { client, requests, waiting, wrapper } = setUp();
   const section = SearchSection.INSTRUMENTS;
   const { result } = renderHook(() => useSectionSearch({ section, search: 'a', limit: 2 }), {
     wrapper,
@@ -107,6 +107,16 @@ test('loads a section page by page, and can repeat a page that failed', async ()
   expect(result.current).toMatchObject({ loading: false, isFetchMore: true });
   await act(async () => waiting[1]?.answer(new Error('no network')));
   await waitFor(() => expect(result.current.retryPage).toBeDefined());
+  // Another screen has loaded a newer name.
+  const renamed = { __typename: 'InstrumentSearch', symbol: 'A', short_name: 'New' };
+  await act(async () => {
+    client.getCache().writeFragment({
+      id: 'InstrumentSearch:{"symbol":"A"}',
+      fragment: gql`fragment Renamed on InstrumentSearch { short_name }`,
+      data: renamed,
+    });
+  });
+  await waitFor(() => expect(result.current.data[0]?.short_name).toBe('New'));
   act(() => result.current.retryPage?.());
   await waitFor(() => expect(waiting).toHaveLength(3));
   expect(requests[2]?.variables).toMatchObject({ offset: 2, limit: 2, text: 'a' });

@@ -22,7 +22,7 @@ const setUpApi = (answer: (request: Request) => Answer | Promise<Answer>, token?
 };
 type Api = ReturnType<typeof setUpApi>;
 
-const KNOWN = gql`
+const CACHED = gql`
   query {
     me {
       id
@@ -34,9 +34,9 @@ const KNOWN = gql`
     }
   }
 `;
-const know = ({ queryClient }: Api, languages: string[]) =>
+const fillCache = ({ queryClient }: Api, languages: string[]) =>
   queryClient.getCache().writeQuery({
-    query: KNOWN,
+    query: CACHED,
     data: {
       me: { __typename: 'User', id: 7, tax_rate: 0.3, taxes_enabled: false },
       getFeedSettings: { __typename: 'FeedSettings', languages },
@@ -54,7 +54,7 @@ test.each([
   [['no', 'nb'], ['en'], 'en', { show: false, included: false }],
 ])('reads stored feed languages %j as %j', (stored, selected, primary, english) => {
   const api = setUpApi(() => ({}));
-  know(api, stored);
+  fillCache(api, stored);
   const { result } = renderHook(useFeedSettings, api);
   expect(result.current).toMatchObject({
     selectedFeedLanguages: selected,
@@ -69,7 +69,7 @@ test.each([
 test('a new main language keeps English, and the next change builds on it at once', async () => {
   const { answer, waiting } = delayAnswers();
   const api = setUpApi(answer);
-  know(api, ['de', 'en']);
+  fillCache(api, ['de', 'en']);
   const { result } = renderHook(() => useFeedSettings({ notifications: true }), api);
   const selected = () => result.current.selectedFeedLanguages;
 
@@ -95,7 +95,7 @@ test('a new main language keeps English, and the next change builds on it at onc
 test('the tax rate and its switch are sent separately, and a refused one is reverted alone', async () => {
   const { answer, waiting } = delayAnswers();
   const api = setUpApi(answer);
-  know(api, []);
+  fillCache(api, []);
   const { result } = renderHook(useTaxSettings, api);
   const outcome = { onSuccess: jest.fn(), onError: jest.fn() };
   const shown = () => [result.current.taxRate, result.current.taxesEnabled];
@@ -154,7 +154,7 @@ test.each([
   ['a request to delete the account', () => useDeleteUser({ notifications: true }).deleteUser, []],
 ])(
   '%s is sent once, only for signed-in users, and a toast shows the result',
-  async (_, use, never) => {
+  async (_, use, notSent) => {
     const send = async (api: Api, ...messages: string[]) => {
       const { result } = renderHook(use, api);
       await act(async () => void (await Promise.all(messages.map((text) => result.current(text)))));
@@ -164,10 +164,10 @@ test.each([
     expect(guest.requests).toEqual([]);
 
     const api = setUpApi(() => ({ data: { createFeedback: true, deleteUser: true } }));
-    await send(api, ...never, 'Hi', 'Hi');
+    await send(api, ...notSent, 'Hi', 'Hi');
     expect(api.requests).toHaveLength(1);
     expect(toasts.success).toHaveBeenCalledTimes(1);
-    expect(log.mock.calls.length).toBe(never.length ? 0 : 1);
+    expect(log.mock.calls.length).toBe(notSent.length ? 0 : 1);
 
     await send(
       setUpApi(() => refusal({})),

@@ -11,7 +11,7 @@ export const useDeleteUser = (outcome: MessageOptions = {}) => {
   const client = useQueryClient();
   const { send, sending } = useMessage(DELETE_USER, {
     ...outcome,
-    checkIsHeard: () => isAccountGone(client),
+    checkIsReceived: () => isAccountGone(client),
     onDone: () => Analytics.log(Analytics.EVENTS.DELETE_USER),
   });
   return {

@@ -5,7 +5,7 @@ import { type MessageOptions, useMessage } from './use-message';
 
 type Options = MessageOptions & { type?: FeedbackType };
 
-/** Sends feedback to the makers of the application. */
+/** Sends feedback to the developers of the application. */
 export const useCreateFeedback = ({ type = FeedbackType.FEEDBACK, ...outcome }: Options = {}) => {
   const { t } = useTranslation();
   const { send, sending } = useMessage(CREATE_FEEDBACK, outcome);

@@ -35,7 +35,7 @@ export const useProfileVisibility = ({ onError }: { onError?: () => void } = {})
       query: GET_PROFILE_VISIBILITY,
       // A running query for the profile is sent again, because its answer may be older than this
       // change.
-      options: { context: { isToldElsewhere: true } },
+      options: { context: { changesOtherQueries: true } },
     });
     await change.catch(() => onError?.());
   };

@@ -4,7 +4,7 @@ import { isGermanUser } from './country';
 import { userLanguageSelector } from './language';
 import { userCurrencySelector } from './selected-currency';
 
-const WHO = gql`
+const USER = gql`
   query {
     me {
       country {
@@ -15,7 +15,7 @@ const WHO = gql`
     }
   }
 `;
-const WHERE = gql`
+const LOCATION = gql`
   query {
     getLocale {
       country
@@ -26,10 +26,10 @@ const WHERE = gql`
 
 test.each([
   ['nothing', {}, 'EUR', 'en', 'DE', true],
-  ['the location', { where: ['CH', 'CHF'] }, 'CHF', 'en', 'CH', false],
+  ['the location', { location: ['CH', 'CHF'] }, 'CHF', 'en', 'CH', false],
   [
     'the user and the location',
-    { who: ['AT', 'USD', 'it'], where: ['CH', 'CHF'] },
+    { user: ['AT', 'USD', 'it'], location: ['CH', 'CHF'] },
     'USD',
     'it',
     'AT',
@@ -37,7 +37,7 @@ test.each([
   ],
   [
     'a user without settings and the location',
-    { who: ['', '', ''], where: ['CH', 'CHF'] },
+    { user: ['', '', ''], location: ['CH', 'CHF'] },
     'CHF',
     'en',
     'CH',
@@ -45,7 +45,7 @@ test.each([
   ],
   [
     'unsupported values',
-    { who: ['ZZ', 'XYZ', 'es'], where: ['CH', 'CHF'] },
+    { user: ['ZZ', 'XYZ', 'es'], location: ['CH', 'CHF'] },
     'EUR',
     'en',
     'DE',
@@ -53,15 +53,15 @@ test.each([
   ],
 ])(
   'selects the right values when the cache holds %s',
-  (_, { who, where }: { who?: string[]; where?: string[] }, ...expected) => {
+  (_, { user, location }: { user?: string[]; location?: string[] }, ...expected) => {
     const cache = new QueryClientCache();
-    if (who) {
-      const [code, currency, language] = who;
-      cache.writeQuery({ query: WHO, data: { me: { country: { code }, currency, language } } });
+    if (user) {
+      const [code, currency, language] = user;
+      cache.writeQuery({ query: USER, data: { me: { country: { code }, currency, language } } });
     }
-    if (where) {
-      const [country, currency] = where;
-      cache.writeQuery({ query: WHERE, data: { getLocale: { country, currency } } });
+    if (location) {
+      const [country, currency] = location;
+      cache.writeQuery({ query: LOCATION, data: { getLocale: { country, currency } } });
     }
     const selectors = [
       userCurrencySelector,

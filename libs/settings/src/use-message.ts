@@ -19,14 +19,14 @@ type Options = MessageOptions & {
   /** Called after a success, before the toast and `onSuccess`. */
   onDone?: () => void;
   /** Checks whether the server has received a message whose answer was lost. */
-  checkIsHeard?: () => Promise<boolean>;
+  checkIsReceived?: () => Promise<boolean>;
 };
 type Message<Payload> = { payload: Payload; successText: string; options?: object };
 
 /** Sends a message of the signed-in user, only once even if the button is pressed several times. */
 export const useMessage = <Payload>(
   mutation: TypedDocumentNode<unknown, { payload: Payload }>,
-  { notifications = false, checkIsHeard, onDone, onSuccess, onError }: Options,
+  { notifications = false, checkIsReceived, onDone, onSuccess, onError }: Options,
 ) => {
   const isLoggedIn = useIsLoggedIn();
   const [run, { loading }] = useMutation(
@@ -34,23 +34,23 @@ export const useMessage = <Payload>(
   );
   const isSending = useRef(false);
   /** Whether the answer to the last message was lost. */
-  const isDoubtful = useRef(false);
-  const checkDoubtful = async () => isDoubtful.current && Boolean(await checkIsHeard?.());
+  const isAnswerLost = useRef(false);
+  const checkLostAnswer = async () => isAnswerLost.current && Boolean(await checkIsReceived?.());
 
   const send = async ({ payload, successText, options }: Message<Payload>) => {
     if (!isLoggedIn || isSending.current) return;
     isSending.current = true;
-    const isHeard =
-      (await checkDoubtful()) ||
+    const isReceived =
+      (await checkLostAnswer()) ||
       (await run({ ...options, variables: { payload } }).then(
         () => true,
         (error) => {
-          isDoubtful.current = isAnswerMissing(error);
-          return checkDoubtful();
+          isAnswerLost.current = isAnswerMissing(error);
+          return checkLostAnswer();
         },
       ));
     isSending.current = false;
-    if (isHeard) {
+    if (isReceived) {
       onDone?.();
       if (notifications) Toast.success({ text: successText });
       onSuccess?.();

@@ -46,7 +46,7 @@ test.each<[ShareEntity, code: string, language: string, extraQuery: LinkQuery, l
     {},
     '/activity/p?lang=en&utm_campaign=p&utm_medium=activity&utm_source=sharing',
   ],
-])('the link to a %s', (entity, code, language, extraQuery, link) => {
+])('builds the link to a %s', (entity, code, language, extraQuery, link) => {
   expect(buildEntityLink({ webAppOrigin, entity, code, language, extraQuery })).toBe(
     webAppOrigin + link,
   );

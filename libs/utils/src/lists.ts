@@ -19,7 +19,7 @@ export const combineFilters = <T>(
 ): T[] =>
   list.filter((item) => filters.every(([condition, accepts]) => !condition || accepts(item)));
 
-/** The items loaded before, from the offset on replaced by the new page. */
+/** Adds a page to a list. Items that were loaded before from its offset on are dropped. */
 export const getPaginatedList = <T>(
   page: readonly T[],
   previous: readonly T[],

@@ -15,10 +15,13 @@ test.each([
   [7 * DAY, 7, 'days', 1, 'weeks'],
   [45 * DAY, 45, 'days', 1, 'months'],
   [400 * DAY, 400, 'days', 1, 'years'],
-])('after %d ms', (distance, range, period, amount, unit) => {
-  expect(getPeriod(start, start + distance)).toEqual({ range, period });
-  expect(getDatesDiff(start, start + distance)).toEqual([amount, unit]);
-});
+])(
+  'a difference of %d ms is %d %s for getPeriod and %d %s for getDatesDiff',
+  (distance, range, period, amount, unit) => {
+    expect(getPeriod(start, start + distance)).toEqual({ range, period });
+    expect(getDatesDiff(start, start + distance)).toEqual([amount, unit]);
+  },
+);
 
 test('a missing date counts as now, an invalid one gives NaN', () => {
   expect(getDiffByPeriod(Date.now() - 3 * DAY)).toBe(3);

@@ -27,7 +27,7 @@ export const getDiffByPeriod = (
   unit: DiffPeriod = DiffPeriod.DAYS,
 ): number => dayjs(to).diff(dayjs(from), unit);
 
-/** The difference in days, or in the largest smaller unit in which it isn't 0. */
+/** The difference in whole days. If it's less than a day, in hours, minutes or seconds. */
 export const getPeriod = (from?: ConfigType, to?: ConfigType) => {
   for (const period of EXACT_PERIODS) {
     const range = getDiffByPeriod(from, to, period);

@@ -1,6 +1,9 @@
 import { Toast } from './toast';
 
-/** Calls `setBusy` with true while an action runs, and with false when it has ended or failed. */
+/**
+ * Runs an action. `setBusy` is called with true before it, and with false when it has ended or
+ * failed. The error message of an earlier attempt disappears.
+ */
 export const withBusy = async <Result>(
   setBusy: (isBusy: boolean) => void,
   action: () => Promise<Result>,

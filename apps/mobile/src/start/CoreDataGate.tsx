@@ -1,5 +1,5 @@
 import { ClientAuth } from '@korvane/auth';
-import { isPassing } from '@korvane/query';
+import { isTemporaryFailure } from '@korvane/query';
 import { FeatureFlagsProvider, Logger, sleep, useMountEffect } from '@korvane/utils';
 import { type ReactNode, useEffect, useState } from 'react';
 import { endLostSession } from '../features/auth/end-lost-session';
@@ -67,7 +67,7 @@ const useLoadCoreData = () => {
     } catch (error) {
       Logger.error(error);
       // Another account may have signed in since.
-      if (!isPassing(error) && ClientAuth.getToken() === token) endLostSession();
+      if (!isTemporaryFailure(error) && ClientAuth.getToken() === token) endLostSession();
       return false;
     }
   };

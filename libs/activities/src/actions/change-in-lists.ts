@@ -2,7 +2,7 @@ import {
   NetworkStatus,
   type OperationVariables,
   type QueryClient,
-  tellWhenTakenBack,
+  reportRevertedChange,
 } from '@korvane/query';
 import { changeInTurn } from '@korvane/settings';
 
@@ -22,7 +22,7 @@ export const changeInLists = async <Variables extends OperationVariables>(
   client: QueryClient,
   { isMade, ...change }: Change<Variables>,
 ) => {
-  await tellWhenTakenBack(changeInTurn(client, change), { isMade });
+  await reportRevertedChange(changeInTurn(client, change), { isMade });
   const lists = findRunningQueries(client);
   if (lists.length === 0) return;
   const { query, queryVariables: variables } = change;

@@ -1,4 +1,4 @@
-import { deleteOnce, showExpected, tellWhenTakenBack, useQueryClient } from '@korvane/query';
+import { deleteOnce, reportRevertedChange, showExpected, useQueryClient } from '@korvane/query';
 import { takeTurn } from '@korvane/settings';
 import { Analytics, EVENTS } from '@korvane/utils';
 import { DELETE_COMMENT } from '../documents/comments';
@@ -28,8 +28,8 @@ export const useDeleteComment = ({ comment, rootParent }: DeleteOptions) => {
     const outcome = takeTurn(client, { records: [`ActivityComment:${id}`] }, () =>
       deleteOnce(client, deletion),
     );
-    // `tellWhenTakenBack` has shown the error.
-    await tellWhenTakenBack(outcome).catch(() => {});
+    // `reportRevertedChange` has shown the error.
+    await reportRevertedChange(outcome).catch(() => {});
     hideExpected();
   };
 };

@@ -1,4 +1,4 @@
-import { tellWhenTakenBack, useQueryClient } from '@korvane/query';
+import { reportRevertedChange, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Logger, Toast, useConfirmation } from '@korvane/utils';
 import { UPDATE_ACTIVITY, UPDATE_ACTIVITY_TS } from '../documents/activities';
@@ -13,8 +13,8 @@ export const useHideActivity = () => {
 
   const toggleHidden = () => {
     const variables = { code, payload: { untrended: !untrended } };
-    // `tellWhenTakenBack` has shown the error.
-    tellWhenTakenBack(client.mutate(UPDATE_ACTIVITY, { variables })).catch(() => {});
+    // `reportRevertedChange` has shown the error.
+    reportRevertedChange(client.mutate(UPDATE_ACTIVITY, { variables })).catch(() => {});
   };
   const [dialog, ask] = useConfirmation({
     title: t('moderation:untrend_post'),

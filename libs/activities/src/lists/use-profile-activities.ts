@@ -32,7 +32,9 @@ export const useProfileActivitiesQuery = ({
   );
   const isFetchMore = isFetchingMore(networkStatus);
 
-  const [isPageFailed, watchPage] = useFailedPage(data);
+  const [isPageFailed, watchPage] = useFailedPage(
+    `${JSON.stringify(variables)} ${activities.length}`,
+  );
 
   const fetchMore = async () => {
     if (query.loading || !feed?.hasMore) return;

@@ -116,11 +116,14 @@ const RULES: Case[] = [
   ['email', { email: 'b@', password: OLD }, { email: 'invalid_mail' }],
 ];
 
-test.each(RULES)('doesn’t submit %s with %j: %j', async (name, typed, errors) => {
-  const { form, requests } = await fillIn(name, typed);
-  expect(form.errors).toEqual(withNamespace(errors));
-  expect(requests).toEqual([]);
-});
+test.each(RULES)(
+  'doesn’t submit the form “%s” with %j, and shows %j',
+  async (name, typed, errors) => {
+    const { form, requests } = await fillIn(name, typed);
+    expect(form.errors).toEqual(withNamespace(errors));
+    expect(requests).toEqual([]);
+  },
+);
 
 const SHORT = { password: ['min_length_error', 'secure_error'] };
 const GUESSABLE = { password: 'secure_error' };
@@ -214,7 +217,7 @@ test.each<LostAnswers>([
   },
 );
 
-test('a refusal is shown until the form is changed, not when a field is left', async () => {
+test('a refusal is shown until the form is edited; leaving a field doesn’t remove it', async () => {
   const late = Promise.withResolvers<object>();
   const { result } = renderHook(() => useChangePasswordForm({}), createApi(WRONG, late.promise));
   const getProps = (field: string) => result.current.getFieldProps(field as 'password');

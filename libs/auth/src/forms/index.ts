@@ -1,4 +1,4 @@
-/** The forms of an account, in a module of their own because the first screens do without them. */
+/** The forms of an account, in a module of their own because the first screens don't need them. */
 export { getPasswordValidation, getRepeatPasswordValidation } from './password-rules';
 export { getPasswordError, hasErrorField, validateResetPasswordForm } from './server-errors';
 export { ChangeEmailFormField, useChangeEmailForm } from './use-change-email-form';

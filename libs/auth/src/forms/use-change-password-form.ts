@@ -69,18 +69,19 @@ export const useChangePasswordForm = ({ onCompleted, onError }: Options) => {
  */
 const usePasswordChange = () => {
   const queryClient = useQueryClient();
-  const wanted = useRef<string>(undefined);
-  return (payload: ChangePasswordInput) => changePassword(queryClient, payload, wanted);
+  const unconfirmed = useRef<string>(undefined);
+  return (payload: ChangePasswordInput) => changePassword(queryClient, payload, unconfirmed);
 };
 
 /**
- * After a lost answer, the password may be the old one or already the new one. If the server
- * refuses the old one, the request is sent again with the new one as the current password.
+ * After a lost answer, the account may have the old password or already the new one. So the request
+ * is repeated at once with the new one as the current password. The next attempts do the same if
+ * the server refuses the current password that the user has typed.
  */
 const changePassword = async (
   queryClient: QueryClient,
   payload: ChangePasswordInput,
-  wanted: RefObject<string | undefined>,
+  unconfirmed: RefObject<string | undefined>,
 ) => {
   const send = (old_password: string) =>
     queryClient.mutate(CHANGE_PASSWORD, { variables: { payload: { ...payload, old_password } } });
@@ -88,17 +89,17 @@ const changePassword = async (
     await send(payload.old_password);
   } catch (error) {
     const isLost = isAnswerMissing(error);
-    if (isLost) wanted.current = payload.password;
-    if (!wanted.current || !(isLost || hasErrorField(error, ChangePasswordField.CURRENT))) {
+    if (isLost) unconfirmed.current = payload.password;
+    if (!unconfirmed.current || !(isLost || hasErrorField(error, ChangePasswordField.CURRENT))) {
       throw error;
     }
-    await send(wanted.current).catch((failure) => {
+    await send(unconfirmed.current).catch((failure) => {
       const isCurrent =
         getGraphQlNativeErrorStatusCode(failure) === 400 &&
         !hasErrorField(failure, ChangePasswordField.CURRENT);
       if (!isCurrent) throw error;
       // The server may refuse to change a password to itself, but then it has been changed.
-      if (wanted.current !== payload.password) throw failure;
+      if (unconfirmed.current !== payload.password) throw failure;
     });
   }
 };

@@ -31,7 +31,7 @@ export const useResetPasswordForm = ({ params, onCompleted, onError }: Options) 
     rules: RULES,
     async onSubmit({ password }, helpers) {
       const { signature, user_id, timestamp } = params;
-      // The API refuses incomplete links.
+      // If parameters are missing in the link, the API refuses the request.
       const payload = {
         signature,
         user_id,

@@ -9,10 +9,10 @@ import { useStartConnectionPolling } from './use-connection-polling';
 beforeEach(() => jest.useFakeTimers());
 
 test.each([
-  [429, { isReady: true, isOver: false }],
-  [503, { isReady: true, isOver: false }],
-  [404, { isReady: false, isOver: true }],
-])('polls a connection correctly after an error with status %s', async (status, expected) => {
+  [429, 'continues', { isReady: true, isOver: false }],
+  [503, 'continues', { isReady: true, isOver: false }],
+  [404, 'ends', { isReady: false, isOver: true }],
+])('after an error with status %s, polling %s', async (status, _, expected) => {
   let count = 0;
   const { wrapper } = setUpApi(() => {
     count += 1;

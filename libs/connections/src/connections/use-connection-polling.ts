@@ -1,5 +1,5 @@
 import type { ConnectionType } from '@korvane/gql';
-import { isPassing, useQueryClient } from '@korvane/query';
+import { isTemporaryFailure, useQueryClient } from '@korvane/query';
 import { useAbortableEffect } from '@korvane/utils';
 import { useEffectEvent, useState } from 'react';
 import { GET_CONNECTION } from './documents';
@@ -40,7 +40,7 @@ export const useStartConnectionPolling = (
       const ask = () =>
         look().catch((cause: unknown) => {
           if (signal.aborted) return;
-          if (isPassing(cause)) return askLater();
+          if (isTemporaryFailure(cause)) return askLater();
           setProcessing(false);
           tellError(new Error('Polling of created connection failed', { cause }));
         });

@@ -1,8 +1,8 @@
 import type { TransactionCreateInput } from '@korvane/gql';
 import { useMemo } from 'react';
 import { TRANSACTION_TYPE_SWITCHER } from '../vocabulary/kinds';
-import { rememberLine } from './booked';
 import type { ImportedActivity } from './file-items';
+import { rememberLine } from './saved-lines';
 
 /** A transaction from a line of a statement, without its portfolio. */
 export type ConvertedTransaction = Omit<TransactionCreateInput, 'dashboard'>;

@@ -20,7 +20,7 @@ type Request = {
  * An API that can't count transactions, finds no duplicates of dividends, and doesn't answer the
  * first import.
  */
-const setUp = (lines: Activity[], isFirstBooked: boolean) => {
+const setUp = (lines: Activity[], isFirstSaved: boolean) => {
   const held: ConvertedTransaction[] = [];
   let imports = 0;
   const { wrapper } = setUpApi(({ operationName, variables }: Request) => {
@@ -32,7 +32,7 @@ const setUp = (lines: Activity[], isFirstBooked: boolean) => {
       return { data: { result: { duplicates } } };
     }
     imports += 1;
-    if (imports > 1 || isFirstBooked) held.push(...transactions);
+    if (imports > 1 || isFirstSaved) held.push(...transactions);
     if (imports === 1) throw new Error('The line is cut');
     return { data: { importTransactions: [] } };
   });
@@ -71,9 +71,9 @@ test.each([
     { tries: 2, held: 2, reviewed: 0 },
   ],
   ['the user decides about dividends', [DIVIDEND], true, { tries: 2, held: 1, reviewed: 1 }],
-])('after a lost answer, without a count: %s', async (_, lines, isFirstBooked, expected) => {
+])('after a lost answer, without a count: %s', async (_, lines, isFirstSaved, expected) => {
   jest.spyOn(Logger, 'error').mockImplementation();
-  const { finish, held, importFiles, review } = setUp(lines, isFirstBooked);
+  const { finish, held, importFiles, review } = setUp(lines, isFirstSaved);
   let tries = 0;
   while (tries < 2 && finish.mock.calls.length === 0) {
     tries += 1;

@@ -1,7 +1,7 @@
 import { useOneAtATime } from '@korvane/utils';
 import { useRef } from 'react';
-import { isBooked } from './booked';
 import type { ConvertedTransaction } from './conversion';
+import { isSaved } from './saved-lines';
 import type { CreateTransactions } from './use-create-transactions';
 
 type Transactions = readonly ConvertedTransaction[];
@@ -33,18 +33,18 @@ export const useImportMethods = (
   };
 
   /** Transactions that couldn't be saved stay in the list. */
-  const book = async (transactions: Transactions) => {
+  const save = async (transactions: Transactions) => {
     setImporting(true);
     const uuid = await createTransactions(transactions, { areKnown: true });
     target.current = uuid ?? target.current;
-    await goOnWith(duplicates.filter((transaction) => !isBooked(transaction)));
+    await goOnWith(duplicates.filter((transaction) => !isSaved(transaction)));
   };
 
   return {
     onIgnoreSingle: (index: number) =>
       alone(() => goOnWith(removeTransactionByIndex(index)(duplicates))),
     onIgnoreAll: () => alone(() => goOnWith([])),
-    onImportSingle: (index: number) => alone(() => book(duplicates.slice(index, index + 1))),
-    onImportAll: () => alone(() => book(duplicates)),
+    onImportSingle: (index: number) => alone(() => save(duplicates.slice(index, index + 1))),
+    onImportAll: () => alone(() => save(duplicates)),
   };
 };

@@ -4,10 +4,10 @@ import { isAnswerMissing, useQueryClient } from '@korvane/query';
 import { createId, Logger } from '@korvane/utils';
 import { chunk } from 'es-toolkit/array';
 import { useRef } from 'react';
-import { isBooked, markBooked, markUnsure } from './booked';
 import type { ConvertedTransaction } from './conversion';
 import { BULK_TRANSACTIONS_IMPORT } from './documents';
 import { getDuplicatesFromResponse, useDuplicatedTransactions } from './duplicates';
+import { isSaved, markSaved, markUnsure } from './saved-lines';
 
 /** The portfolio that gets the transactions. */
 export type TargetPortfolio = { id: number; uuid: string };
@@ -67,7 +67,7 @@ export const useImportTransactions = () => {
       );
 
   /** Resolves to undefined when it is unknown. The search for duplicates doesn't find dividends. */
-  const isThere = async ({ areKnown, size, transactions, uuid }: Unanswered) => {
+  const checkWhetherSaved = async ({ areKnown, size, transactions, uuid }: Unanswered) => {
     const held = size === undefined ? undefined : await getSize(uuid);
     if (size !== undefined && held !== undefined) return held >= size;
     const findable = transactions.filter(
@@ -82,12 +82,12 @@ export const useImportTransactions = () => {
   const settle = async () => {
     const open = unanswered.current;
     if (!open) return;
-    const isBookedNow = await isThere(open);
-    if (isBookedNow) {
+    const wasSaved = await checkWhetherSaved(open);
+    if (wasSaved) {
       keys.current.delete(open.request);
-      markBooked(open.transactions);
+      markSaved(open.transactions);
     }
-    if (isBookedNow === undefined) markUnsure(open.transactions);
+    if (wasSaved === undefined) markUnsure(open.transactions);
     unanswered.current = undefined;
   };
 
@@ -98,7 +98,7 @@ export const useImportTransactions = () => {
   ) => {
     await settle();
     let size = await getSize(uuid);
-    const rest = transactions.filter((transaction) => !isBooked(transaction));
+    const rest = transactions.filter((transaction) => !isSaved(transaction));
     for (const some of chunk(rest, chunkSize)) {
       if (size !== undefined) size += some.length;
       const payload = { transactions: some.map((one) => ({ ...one, dashboard: id })) };
@@ -118,16 +118,18 @@ export const useImportTransactions = () => {
         }
         const open = { areKnown, request, size, transactions: some, uuid };
         // Usually this gives an answer, and no second attempt is needed.
-        const isBookedNow = await isThere(open).catch(() => false);
-        if (!isBookedNow) {
+        const wasSaved = await checkWhetherSaved(open).catch(() => false);
+        if (!wasSaved) {
           unanswered.current = open;
-          throw isBookedNow === undefined
-            ? new UnsureImport('Nothing tells what was booked', { cause: error })
+          throw wasSaved === undefined
+            ? new UnsureImport('It is unknown whether the transactions were saved', {
+                cause: error,
+              })
             : error;
         }
       }
       keys.current.delete(request);
-      markBooked(some);
+      markSaved(some);
     }
   };
 

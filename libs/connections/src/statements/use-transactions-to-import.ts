@@ -1,8 +1,8 @@
 import { groupBy, partition } from 'es-toolkit/array';
-import { isBooked, isUnsure } from './booked';
 import { useConvertedTransactions, validateTransaction } from './conversion';
 import { getDuplicatesFromResponse, getRepeated, useDuplicatedTransactions } from './duplicates';
 import type { ImportedActivity } from './file-items';
+import { isSaved, isUnsure } from './saved-lines';
 
 /**
  * Returns a function that separates new transactions from possible duplicates. Transactions saved
@@ -18,7 +18,7 @@ export const useTransactionsToImport = (activities: readonly ImportedActivity[])
     const repeated = getRepeated(
       Object.values(byFile).map((entries) => entries.map(([, transaction]) => transaction)),
     );
-    const open = transactions.filter((transaction) => !isBooked(transaction));
+    const open = transactions.filter((transaction) => !isSaved(transaction));
     const [known] = getDuplicatesFromResponse(await findDuplicates(open), open);
     const held = new Set(known);
     const [duplicates, transactionsToImport] = partition(

@@ -5,8 +5,8 @@ import { ConnectivityTracker } from './connectivity-tracker';
 type Unsubscribe = () => void;
 
 /**
- * Reports a cancelled import to analytics. `subscribe` is told what to call then, and must be the
- * same function in every render.
+ * Reports a cancelled import to analytics. `subscribe` gets the function to call then, and must be
+ * the same function in every render.
  */
 export const useConnectivityCancellation = (
   subscribe: (report: () => void) => Unsubscribe,

@@ -55,7 +55,7 @@ export const WalletSlugByType: Readonly<Record<WalletType, WalletSlug>> = {
   [WalletType.ZCASH]: WalletSlug.ZCASH,
 };
 
-/** The renewal prompt of these brokers can be hidden until the application is restarted. */
+/** After a renewal, the prompt of these brokers stays hidden until the application is restarted. */
 export const SESSION_VISIBLE_BANNER_SLUGS: readonly string[] = [
   BrokerSlug.TRADEREPUBLIC,
   BrokerSlug.SCALABLE,

@@ -11,7 +11,7 @@ const toggle = (...symbols: string[]) =>
   );
 const colours = (items: readonly BenchmarkItem[]) => items.map(({ id, color }) => `${id} ${color}`);
 
-test('removing an item keeps the other colours, and a new item gets one that is free', () => {
+test('removing an item keeps the other colours, and adding one assigns all colours again', () => {
   expect(colours(toggle('A', 'B', 'C', 'B'))).toEqual(['A #253BBD', 'C #4DE4A6']);
   expect(colours(toggle('A', 'B', 'C', 'B', 'D'))).toEqual(['A #253BBD', 'C #4D8FE4', 'D #4DE4A6']);
   expect(toggle('A', 'A')).toEqual([]);

@@ -76,7 +76,7 @@ export const getInitialItemsState = (
 
 /**
  * Adds the record, or removes it if it's already there. After a removal, the others keep their
- * colours.
+ * colours; an addition assigns all colours again.
  */
 export const getUpdatedItems = (
   record: BenchmarkRecord,

@@ -1,4 +1,4 @@
-import { tellWhenTakenBack, useQuery, useQueryClient } from '@korvane/query';
+import { reportRevertedChange, useQuery, useQueryClient } from '@korvane/query';
 import { changeInTurn } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { Analytics, Toast, type ToastOptions } from '@korvane/utils';
@@ -52,7 +52,7 @@ export const useInstrumentNotification = ({ symbol, ticker, toastProps }: Option
       queryVariables: question.variables,
     });
     const isMade = () => client.readQuery(question)?.getInstrument?.notified === !isSubscribed;
-    await tellWhenTakenBack(change, { isMade });
+    await reportRevertedChange(change, { isMade });
     Analytics.log(event, { isin: symbol });
     Toast.success({
       title: t(title),

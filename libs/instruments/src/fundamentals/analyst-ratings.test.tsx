@@ -27,11 +27,11 @@ test('counts recommendations from the best to the worst, with or without strong 
 });
 
 test.each([
-  ['ratings alone', COUNTS, {}, false],
-  ['a price target alone', { target_price: 150 }, {}, false],
-  ['nothing', { target_price: null }, {}, true],
-  ['a price target that means “hidden”', { ...COUNTS, target_price: -99999.99 }, {}, true],
-  ['another category', COUNTS, { category: 'etf' }, true],
-])('knows whether to hide ratings with %s', (_, known, options, expected) => {
+  ['shows', 'ratings alone', COUNTS, {}, false],
+  ['shows', 'a price target alone', { target_price: 150 }, {}, false],
+  ['hides', 'nothing', { target_price: null }, {}, true],
+  ['hides', 'a price target that means “hidden”', { ...COUNTS, target_price: -99999.99 }, {}, true],
+  ['hides', 'another category', COUNTS, { category: 'etf' }, true],
+])('%s the section if there is %s', (_, __, known, options, expected) => {
   expect(rate(known, options).hide).toBe(expected);
 });

@@ -77,11 +77,14 @@ test.each([
     { fundamentals: null, timeseries: [], eod: { value: 98 } },
     {},
   ],
-])('the figures of %s', (_, { isPercent, ...source }: Record<string, unknown>, expected) => {
-  const formatterPayload = { currency: 'EUR', isPercent: Boolean(isPercent), locale };
-  const options = { ...source, formatterPayload, t } as Parameters<typeof composeBaseFields>[0];
-  expect(read(composeBaseFields(options))).toEqual(expected);
-});
+])(
+  'formats the figures of %s',
+  (_, { isPercent, ...source }: Record<string, unknown>, expected) => {
+    const formatterPayload = { currency: 'EUR', isPercent: Boolean(isPercent), locale };
+    const options = { ...source, formatterPayload, t } as Parameters<typeof composeBaseFields>[0];
+    expect(read(composeBaseFields(options))).toEqual(expected);
+  },
+);
 
 test('a cryptocurrency has a rank, a market cap, and perhaps a maximum supply', () => {
   const bitcoin = {
@@ -166,7 +169,7 @@ test.each([
   ],
   // The ISIN has no country, and the names are unknown.
   ['XS0000000000', 'Equity', 'Magic', ['0.2%', '€83B', 'Other', 'No', 'Worldwide']],
-])('the facts of the fund %s', (symbol, asset_class, replication_method, expected) => {
+])('formats the facts about the fund %s', (symbol, asset_class, replication_method, expected) => {
   const fundamentals = known({
     __typename: 'ETF',
     asset_class,

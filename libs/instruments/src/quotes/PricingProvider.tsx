@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
 import { useNewDay } from '../renewal/use-new-day';
 import { createConnection } from './connection';
-import { observeAttention } from './observe-attention';
+import { observeActiveAndOnline } from './observe-active-and-online';
 import { Pricing } from './pricing';
 
 export const PricingContext = createContext<Pricing | undefined>(undefined);
@@ -16,8 +16,8 @@ export const PricingProvider = ({ url, children }: Props) => {
   const pricing = useMemo(() => new Pricing(createConnection(url)), [url]);
 
   useEffect(() => {
-    const stop = observeAttention((isPossible) =>
-      isPossible ? pricing.resume() : pricing.pause(),
+    const stop = observeActiveAndOnline((isActiveAndOnline) =>
+      isActiveAndOnline ? pricing.resume() : pricing.pause(),
     );
     return () => {
       stop();

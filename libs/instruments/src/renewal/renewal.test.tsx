@@ -24,10 +24,10 @@ describe('a new day', () => {
    * start at different times.
    */
   test.each([
-    ['within a day', '2026-03-04T12:00:00Z', 60, 0],
-    ['at midnight in Berlin', '2026-03-04T22:55:00Z', 10, 1],
-    ['before the server’s clock has reached it', '2026-03-04T22:55:00Z', 5.5, 0],
-    ['over both midnights', '2026-03-04T22:55:00Z', 24 * 60, 2],
+    ['isn’t reported within a day', '2026-03-04T12:00:00Z', 60, 0],
+    ['is reported at midnight in Berlin', '2026-03-04T22:55:00Z', 10, 1],
+    ['isn’t reported until the server’s clock has reached it, too', '2026-03-04T22:55:00Z', 5.5, 0],
+    ['is reported at both midnights', '2026-03-04T22:55:00Z', 24 * 60, 2],
   ])('%s', (_, start, minutes, count) => {
     jest.spyOn(Date.prototype, 'toDateString').mockImplementation(function (this: Date) {
       return this.toISOString().slice(0, 10);

@@ -56,17 +56,22 @@ describe('shares are completed to 100 percent', () => {
 });
 
 test.each([
-  ['a loss', 100, 90, { absolute: -10, relative: -10, state: 'negative', value: 90 }],
-  ['from 0', 0, 5, { absolute: 5, relative: 0, state: 'positive', value: 5 }],
-  ['to an unknown value', 100, null, { absolute: 0, relative: 0, state: 'positive', value: 100 }],
+  ['a negative return', 100, 90, { absolute: -10, relative: -10, state: 'negative', value: 90 }],
+  ['a return from 0', 0, 5, { absolute: 5, relative: 0, state: 'positive', value: 5 }],
   [
-    'from the first valid price of a series',
+    'no return to an unknown value',
+    100,
+    null,
+    { absolute: 0, relative: 0, state: 'positive', value: 100 },
+  ],
+  [
+    'a return from the first valid price of a series',
     [{ value: null }, { value: 50 }],
     { value: 75 },
     { absolute: 25, relative: 50, state: 'positive', value: 75 },
   ],
-  ['from an unknown value', [{ value: null }], 5, undefined],
-])('a return %s', (_, base, target, expected) => {
+  ['nothing from an unknown value', [{ value: null }], 5, undefined],
+])('calculates %s', (_, base, target, expected) => {
   expect(getInstrumentReturn(base, target)).toEqual(expected);
 });
 

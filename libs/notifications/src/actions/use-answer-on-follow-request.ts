@@ -1,5 +1,5 @@
 import type { FOLLOW_STATUS } from '@korvane/profile';
-import { deleteOnce, tellWhenTakenBack, useQueryClient } from '@korvane/query';
+import { deleteOnce, reportRevertedChange, useQueryClient } from '@korvane/query';
 import { Analytics, EVENTS } from '@korvane/utils';
 import {
   BULK_RESPOND_TO_FOLLOW_REQUEST,
@@ -21,7 +21,7 @@ export const useAnswerOnFollowRequest = (requestId: number, username: string) =>
       variables: { id: requestId, payload: { status } },
       result: { updatePendingFollower: { __typename: 'Follower', id: requestId } },
     });
-    await tellWhenTakenBack(answer);
+    await reportRevertedChange(answer);
     renewLists(client, QUERIES_TO_REFETCH);
     Analytics.log(EVENTS[status], { username });
   };

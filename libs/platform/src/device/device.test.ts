@@ -17,7 +17,7 @@ test.each([
   ['ios', '14.2', true, false, true],
   ['android', 34, false, true, false],
   ['web', '0.0.0', false, false, false],
-])('%s %s', (os, version, isIos, isAndroid, isAbove14) => {
+])('recognises the system %s %s', (os, version, isIos, isAndroid, isAbove14) => {
   const device = start(os, version);
   expect([device.IS_IOS, device.IS_ANDROID, device.IS_ABOVE_14_IOS]).toEqual([
     isIos,

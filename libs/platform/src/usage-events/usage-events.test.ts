@@ -50,11 +50,11 @@ test('sends events after twenty, after half a minute, or when the application is
 });
 
 test.each([
-  ['the service is down', () => Promise.reject(new Error('offline')), true],
-  ['the service is overloaded', async () => ({ status: 503 }), true],
-  ['the service never answers', () => new Promise<never>(() => {}), false],
-  ['the service refuses them', async () => ({ status: 400 }), false],
-])('what happens to events when %s', async (_, fail, isRepeated) => {
+  ['sent again', 'is down', () => Promise.reject(new Error('offline'))],
+  ['sent again', 'is overloaded', async () => ({ status: 503 })],
+  ['dropped', 'never answers', () => new Promise<never>(() => {})],
+  ['dropped', 'refuses them', async () => ({ status: 400 })],
+])('events are %s when the service %s', async (outcome, _, fail) => {
   const events = await start();
   answer = fail;
   events.track('first');
@@ -62,7 +62,10 @@ test.each([
   answer = async () => ({ status: 200 });
   events.track('second');
   await jest.advanceTimersByTimeAsync(30_000);
-  expect(getNames()).toEqual([['first'], isRepeated ? ['first', 'second'] : ['second']]);
+  expect(getNames()).toEqual([
+    ['first'],
+    outcome === 'sent again' ? ['first', 'second'] : ['second'],
+  ]);
 });
 
 test('new policies apply to events that are waiting already', async () => {

@@ -28,8 +28,8 @@ export const useProfileInformationForm = ({ onCompleted, onError, profile }: Opt
     username: initialValues.username.trim(),
   };
   /** The server's last answer, and the username that it is about. */
-  const [name, setName] = useState({ about: '', isUniq: true, isValid: true });
-  const rules = useProfileInformationValidation({ ...name, username: profile?.username });
+  const [usernameCheck, setUsernameCheck] = useState({ about: '', isUniq: true, isValid: true });
+  const rules = useProfileInformationValidation({ ...usernameCheck, username: profile?.username });
 
   const sent = useRef<ProfileInformation>(undefined);
   const form = useForm({
@@ -65,14 +65,14 @@ export const useProfileInformationForm = ({ onCompleted, onError, profile }: Opt
     username: form.values.username,
     onCompleted({ checkUsername }, about) {
       const { exists, same, valid } = checkUsername ?? {};
-      setName({ about, isUniq: !same && !exists, isValid: Boolean(valid) });
+      setUsernameCheck({ about, isUniq: !same && !exists, isValid: Boolean(valid) });
     },
   });
   const validateUsername = useEffectEvent(() => {
-    if (name.about) form.validateField(ProfileInformationField.USERNAME);
+    if (usernameCheck.about) form.validateField(ProfileInformationField.USERNAME);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the server has answered.
-  useEffect(() => validateUsername(), [name]);
+  useEffect(() => validateUsername(), [usernameCheck]);
 
   const { errors, isChanged, isSubmitting, isValid, values } = form;
   return {

@@ -3,9 +3,9 @@ import {
   lookUp,
   type OperationVariables,
   type QueryClient,
+  reportRevertedChange,
   showExpected,
   type TypedDocumentNode,
-  tellWhenTakenBack,
 } from '@korvane/query';
 import { takeTurn } from '@korvane/settings';
 import { SAMPLE_PROFILE_WITH_RELATIONS } from '../documents/fragments';
@@ -48,7 +48,7 @@ export const changeRelation = async <Variables extends OperationVariables>(
     if (!variables) return false;
     // Posts contain the relations to their authors. Running queries are sent again, because their
     // answers may be older than this change.
-    const context = { isToldElsewhere: true };
+    const context = { changesOtherQueries: true };
     await client.mutate(mutation as DocumentNode, { context, variables });
     return true;
   };
@@ -63,7 +63,7 @@ export const changeRelation = async <Variables extends OperationVariables>(
       send,
     );
     const isMade = () => !getMissing();
-    return (await tellWhenTakenBack(change, { isMade, text: errorText })) ?? true;
+    return (await reportRevertedChange(change, { isMade, text: errorText })) ?? true;
   } finally {
     hideExpected?.();
   }

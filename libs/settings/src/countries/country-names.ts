@@ -5,11 +5,9 @@ const COUNTRIES = COUNTRY_TABLE.trim()
   .split('\n')
   .map((row) => ({ iso3: row.slice(0, 3), iso2: row.slice(4, 6), name: row.slice(7) }));
 
-/**
- * `ISO3` maps codes of three letters to English names, `ISO2` codes of two letters to those of
- * three.
- */
+/** The English name of each country by its code of three letters. */
 export const ISO3 = Object.fromEntries(COUNTRIES.map(({ iso3, name }) => [iso3, name]));
+/** The code of three letters for each code of two letters. */
 export const ISO2 = Object.fromEntries(COUNTRIES.map(({ iso2, iso3 }) => [iso2, iso3]));
 
 const ISO3_TO_ISO2 = new Map(COUNTRIES.map(({ iso2, iso3 }) => [iso3, iso2]));
@@ -24,9 +22,10 @@ export const FALLBACK_COUNTRY_EMOJI = '🏳️';
 export const toIso2 = (code: string) => (code.length < 3 ? code : (ISO3_TO_ISO2.get(code) ?? ''));
 export const toIso3 = (code: string) => (code.length < 3 ? (ISO2[code] ?? '') : code);
 
+/** Unicode has a second alphabet for flags. This is its letter A. */
 const FIRST_FLAG_LETTER = 0x1f1e6;
 
-/** The flag emoji of a region. It consists of two special letters. */
+/** The flag emoji of a region: its code, written with the letters for flags. */
 export const getFlag = (code: string) =>
   /^[A-Z]{2}$/.test(code)
     ? Array.from(code, (letter) =>

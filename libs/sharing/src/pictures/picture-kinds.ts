@@ -35,7 +35,7 @@ export const DEFAULT_DASHBOARD_CARDS_ORDER: readonly PreviewKind[] = [
   'generic-preview',
 ];
 
-/** The order after a loss: the return isn't shown first. */
+/** The order without a gain: the return isn't shown first. */
 export const NEGATIVE_RETURN_CARDS_ORDER: readonly PreviewKind[] = [
   'received-dividends',
   'heatmap',

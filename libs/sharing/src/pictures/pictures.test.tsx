@@ -96,7 +96,7 @@ test('returns the other pictures if one is missing or fails', async () => {
   await expect(fetchSharableCards(request('broken'))).rejects.toThrow('500');
 });
 
-test('after a loss, the return is not the first preview', () => {
+test('without a gain, the return is not the first preview', () => {
   const request = {
     hosts: { files: 'F', pictures: 'P' },
     uuid: 'code',

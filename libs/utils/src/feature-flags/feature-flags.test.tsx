@@ -12,7 +12,7 @@ const flag = (name: string, variant: Partial<FlagVariant> = {}, enabled = true):
   variant: { name: 'disabled', enabled: false, ...variant },
 });
 
-const tuned = (type: string, value: string) =>
+const flagWithPayload = (type: string, value: string) =>
   flag('pace', { name: 'fast', enabled: true, payload: { type, value } });
 
 const CONFIG = { url: 'https://flags.test/proxy', clientKey: 'key', appName: 'app' };
@@ -94,7 +94,7 @@ test.each<[type: string, value: string, constant: unknown]>([
   const { requests, wrapper } = setUp();
   const { result } = renderHook(() => useFeatureFlagConstantVariant('pace', 5), { wrapper });
   await waitForRequest();
-  await requests[0]?.answer([tuned(type, value)]);
+  await requests[0]?.answer([flagWithPayload(type, value)]);
   expect(result.current).toEqual(constant);
 });
 
@@ -103,15 +103,15 @@ test('turns flags into attributes for the analytics', () => {
     flag('on'),
     flag('off', {}, false),
     flag('named', { name: 'blue', enabled: true }),
-    flag('resting', { name: 'blue' }),
-    tuned('json', '{"most":7}'),
+    flag('without variant', { name: 'blue' }),
+    flagWithPayload('json', '{"most":7}'),
   ];
   expect(mapFeatureFlagsToAnalyticsAttributes(flags)).toMatchObject({
     portfolio_ai_analysis_enabled: false,
     on: true,
     off: false,
     named: 'blue',
-    resting: false,
+    'without variant': false,
     pace: '{"most":7}',
   });
 });

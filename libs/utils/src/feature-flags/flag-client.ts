@@ -27,8 +27,8 @@ export const isConfigInvalid = ({ appName, clientKey, url }: FlagClientConfig) =
   !(appName && clientKey && /^https?:\/\/[^/]/.test(url));
 
 /**
- * Fetches the feature flags of the current user, at the start and every hour. Until the service
- * answers, the last known flags are used.
+ * Fetches the feature flags of the current user: at the start, when the user changes, and every
+ * hour. Until the service answers, the last known flags are used.
  */
 export const createFlagClient = (config: FlagClientConfig) => {
   const events = new EventEmitter<{ update: undefined }>();

@@ -75,9 +75,9 @@ function withoutNoise(number: number): number {
 }
 
 /**
- * iOS rounds a half to the even digit: 0.125 gives 0.12. A slightly larger number is rounded up
- * there, too. Numbers with so many digits that the difference would show aren't rounded, and don't
- * need it.
+ * iOS rounds a half to the even digit: 0.125 gives 0.12 instead of 0.13. To prevent that, the
+ * number is made slightly larger. If so many digits are shown that the difference would be visible,
+ * it stays as it is.
  */
 function roundingUp(size: number, digits = 0): number {
   return size * 10 ** digits < 1e12 ? size * (1 + Number.EPSILON) : size;
@@ -94,7 +94,7 @@ function groupFourDigits(text: string, locale: string): string {
   });
 }
 
-/** `Intl.NumberFormat` throws an error for a currency that hasn't three letters. */
+/** `Intl.NumberFormat` throws an error for a code that doesn't have three letters. */
 function getCode(currency: string | Nullish): string | undefined {
   return currency && /^[A-Z]{3}$/.test(currency) ? currency : undefined;
 }

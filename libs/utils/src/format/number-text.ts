@@ -29,7 +29,8 @@ export const readAmount = (typed: string, language: string): string | undefined 
 };
 
 /**
- * Writes a plain text with the language's decimal separator. Groups would disturb further typing.
+ * Writes a plain text with the language's decimal separator, but without separators of thousands,
+ * which would be in the way of further typing.
  */
 export const writeAmount = (text: string, language: string): string =>
   PLAIN.test(text) ? text.replace('.', getMarks(language).decimal) : text;

@@ -1,5 +1,5 @@
-const LETTER = '\\p{L}\\p{M}\\p{N}';
-const LABEL = `[${LETTER}]([${LETTER}-]{0,61}[${LETTER}])?`;
+const LETTER_OR_DIGIT = '\\p{L}\\p{M}\\p{N}';
+const LABEL = `[${LETTER_OR_DIGIT}]([${LETTER_OR_DIGIT}-]{0,61}[${LETTER_OR_DIGIT}])?`;
 const EMAIL_ADDRESS = new RegExp(`^[\\w.!#$%&'*+/=?^\`{|}~-]+@(${LABEL}\\.)+${LABEL}$`, 'u');
 
 /**

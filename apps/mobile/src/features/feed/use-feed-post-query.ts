@@ -90,7 +90,9 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
   const posts = isEmpty ? NO_POSTS : results;
   const isFetchMore = isFetchingMore(networkStatus);
 
-  const [isPageFailed, watchPage] = useFailedPage(data);
+  const [isPageFailed, watchPage] = useFailedPage(
+    `${JSON.stringify(variables)} ${results?.length}`,
+  );
 
   const fetchPage = async (offset: number) => {
     const page = await query.fetchMore({

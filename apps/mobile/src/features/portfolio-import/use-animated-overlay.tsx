@@ -22,7 +22,7 @@ export const useAnimatedOverlay = (isInitiallyLoading = false): Overlay => {
   const { palette } = useTheme();
   const opacity = useSharedValue(isInitiallyLoading ? OPACITY : 0);
   const [isShown, setIsShown] = useState(isInitiallyLoading);
-  const veil = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   useAnimatedReaction(
     () => opacity.get() !== 0,
     (isSeen, wasSeen) => {
@@ -33,7 +33,7 @@ export const useAnimatedOverlay = (isInitiallyLoading = false): Overlay => {
     overlay: isShown && (
       <View style={[StyleSheet.absoluteFill, styles.overlay]}>
         <Animated.View
-          style={[StyleSheet.absoluteFill, { backgroundColor: palette.backgroundBody }, veil]}
+          style={[StyleSheet.absoluteFill, { backgroundColor: palette.backgroundBody }, fading]}
         />
         <ActivityIndicator active size="large" />
       </View>

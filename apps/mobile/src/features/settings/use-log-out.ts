@@ -46,7 +46,7 @@ export const useLogOut = (state?: Partial<Parameters<typeof reset>[0]>) => {
         if (auth.getToken() === token || (await endServerSession(token))) unsubscribe();
       });
     }, LOGOUT_DELAY_MS);
-    // A sign-in during the delay has replaced this session, and the timer must not end the new one.
+    // A sign-in during the delay ends this session first, so the timer would end the new one.
     const stop = (isLoggedIn: boolean) => {
       if (isLoggedIn) return;
       clearTimeout(timer);

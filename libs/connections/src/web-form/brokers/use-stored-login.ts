@@ -6,8 +6,9 @@ import { SkipFirstStep } from '../codes';
 type Outcome = [status: SkipFirstStep, tell?: () => void];
 
 /**
- * Signs in with stored credentials, only once for each web form, because each login may send the
- * user a message. The result is ignored when the component is unmounted.
+ * Signs in with stored credentials when the component is mounted, and again only for another
+ * `attempt`, because each login may send the user a message. The result is ignored when the
+ * component is unmounted.
  */
 export const useStoredLogin = (
   attempt: string | number,

@@ -65,9 +65,9 @@ export const createTwoStepsFlow = <First, Result>({
   FirstStep,
   ...options
 }: Options<First, Result, First>) =>
-  createOptionalTwoStepsFlow<First, Result>({ ...options, FirstStep: leadOn(FirstStep) });
+  createOptionalTwoStepsFlow<First, Result>({ ...options, FirstStep: withSecondStep(FirstStep) });
 
-const leadOn = <First, Result>(FirstStep: ComponentType<StepProps<First>>) =>
+const withSecondStep = <First, Result>(FirstStep: ComponentType<StepProps<First>>) =>
   memo(({ onSuccess, ...props }: StepProps<FirstStepResult<First, Result>>) => (
     <FirstStep {...props} onSuccess={(payload) => onSuccess({ type: '2fa', payload })} />
   ));

@@ -130,7 +130,7 @@ const replaceAt = (values: string[], index: number, text: string) =>
   values.map((value, place) => (place === index ? text : value));
 
 /**
- * Doesn't use `crypto.randomUUID`, because it exists only on encrypted pages, and a local server
- * has none.
+ * Doesn't use `crypto.randomUUID`: browsers have it only on HTTPS pages, and phones open the
+ * development server without HTTPS.
  */
 const createKey = () => Math.random().toString(36).slice(2);

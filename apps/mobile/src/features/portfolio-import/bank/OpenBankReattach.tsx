@@ -14,11 +14,12 @@ import {
 import { useQueryClient } from '@korvane/query';
 import { useCountry } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
-import { useMountEffect } from '@korvane/utils';
+import { Toast, useMountEffect } from '@korvane/utils';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useConnectivityCancelled } from '../../../hooks/use-connectivity-cancelled';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
+import { useNavigation } from '../../../navigation/use-navigation';
 import { type ImportChoice, ImportLocation } from '../picker/choices';
 import { PortfolioImportList } from '../picker/PortfolioImportList';
 import { PortfolioImportSearch } from '../picker/PortfolioImportSearch';
@@ -76,17 +77,16 @@ export const OpenBankReattach = ({ portfolioUUID }: { portfolioUUID?: string }) 
 const useExplanation = (choice: ImportChoice | undefined) => {
   const queryClient = useQueryClient();
   const location = useCountry();
+  const { ifStillHere } = useNavigation();
   return async (id: number) => {
     if (!choice) return;
     const { slug, payload } = choice;
     const type = PortfolioImportType.CONNECT;
     const data = await getPortfolioImportOption({ queryClient, broker: slug, location, type });
+    if (!data) Toast.error();
     if (!data?.option) return;
     const overview = getOverview(data.option.features);
-    navigate(stack, {
-      flow,
-      screen: SAFETY_DISCLAIMER,
-      params: { id, overview, type: FeatureType.OPENBANKING, name: payload?.name, slug },
-    });
+    const params = { id, overview, type: FeatureType.OPENBANKING, name: payload?.name, slug };
+    ifStillHere(() => navigate(stack, { flow, screen: SAFETY_DISCLAIMER, params }))();
   };
 };

@@ -1,5 +1,6 @@
 /**
- * Reads the keys from the QR code that the exchange shows for a new API key; null for other codes.
+ * Reads the keys from the QR code that the exchange shows for a new API key. Returns null if the
+ * code has another format, and an empty text for a missing key.
  */
 export const readKeys = (text: string) => {
   try {

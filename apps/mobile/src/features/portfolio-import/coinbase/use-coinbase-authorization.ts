@@ -11,12 +11,12 @@ import {
   WEB_APP_URL,
 } from '../../../utils/config';
 
-/** If the application isn't registered with the exchange, the local sandbox plays the exchange. */
-const isPlayed = IS_API_LOCAL && !COINBASE_CLIENT_ID;
-const stage = isPlayed ? `${new URL(GRAPHQL_URL).origin}/exchanges/coinbase` : '';
+/** If the application isn't registered with the exchange, the local sandbox simulates it. */
+const isSimulated = IS_API_LOCAL && !COINBASE_CLIENT_ID;
+const sandboxUrl = isSimulated ? `${new URL(GRAPHQL_URL).origin}/exchanges/coinbase` : '';
 
-const AUTH_ENDPOINT = `${stage || 'https://www.coinbase.com'}/oauth/authorize`;
-const TOKEN_ENDPOINT = `${stage || 'https://api.coinbase.com'}/oauth/token`;
+const AUTH_ENDPOINT = `${sandboxUrl || 'https://www.coinbase.com'}/oauth/authorize`;
+const TOKEN_ENDPOINT = `${sandboxUrl || 'https://api.coinbase.com'}/oauth/token`;
 
 /** Browsers return to a page of the web application, and phones open the application by a link. */
 const getRedirectUrl = () => {

@@ -1,4 +1,5 @@
 import { ClientAuth } from '@korvane/auth';
+import { ConnectionFlow } from '@korvane/gql';
 import { GET_DASHBOARDS } from '@korvane/portfolio';
 import { Analytics, Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
@@ -111,6 +112,29 @@ test('failed requests show an error and can be repeated', async () => {
   await press('Back');
   await press('Comdirect');
   await screen.findByText('Automatic Connection');
+});
+
+test.each([
+  ['no screen opens if the user leaves before the answer', { kind: 'delay', ms: 300 }, 0],
+  ['an error is shown if its options can’t be loaded', { kind: 'error', status: 500 }, 1],
+])('after choosing a bank for a portfolio, %s', async (_, rule, errors) => {
+  await setUp('demo@example.com');
+  const warn = jest.spyOn(Toast, 'error').mockImplementation();
+  const params = { flow: ConnectionFlow.REATTACH, portfolioUUID: 'any' };
+  act(() =>
+    navigate(PORTFOLIO_IMPORT.stack, {
+      ...params,
+      screen: PORTFOLIO_IMPORT.BROKER_SELECTION,
+      params,
+    }),
+  );
+  const bank = await screen.findByText('Comdirect');
+  await control('answers', { ...rule, operation: 'getPortfolioImportOption' });
+  fireEvent.click(bank);
+  if (errors === 0) await press('Back');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(warn).toHaveBeenCalledTimes(errors);
+  expect(screen.queryByText('No access to your money')).toBeNull();
 });
 
 test('a file import for one portfolio is replaced when the import of another one starts', async () => {

@@ -6,7 +6,7 @@ import { generateRNFile } from '../../../utils/files';
 
 const TYPES = ['text/csv', 'text/comma-separated-values', 'application/pdf'];
 
-/** Returns an empty list if the user cancels. */
+/** Returns an empty list if the user cancels or the files can't be read. */
 export const pickFiles = async () => {
   try {
     return await pickDocuments(TYPES);

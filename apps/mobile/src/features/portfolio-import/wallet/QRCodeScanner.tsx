@@ -13,7 +13,7 @@ type Props = Omit<ComponentProps<typeof CodeScanner>, 'refused'> & {
 
 const HEIGHT = 600;
 /** The maximum part of the window's height, so that the header of the sheet stays visible. */
-const MOST = 0.7;
+const MAX_HEIGHT_RATIO = 0.7;
 
 /** Scans a QR code with the camera. Without permission, it explains how to allow the camera. */
 export const QRCodeScanner = ({ onSettingsTap, ...props }: Props) => {
@@ -52,7 +52,7 @@ export const QRCodeScanner = ({ onSettingsTap, ...props }: Props) => {
           </View>
         }
         {...props}
-        style={[styles.camera, { height: Math.min(px2dp(HEIGHT), height * MOST) }]}
+        style={[styles.camera, { height: Math.min(px2dp(HEIGHT), height * MAX_HEIGHT_RATIO) }]}
       >
         <AimingFrame />
       </CodeScanner>

@@ -9,6 +9,6 @@ test.each([
   ['ethereum:pay-0xAbc@1?value=1e18', '0xAbc'],
   ['ethereum:0xContract@1/transfer?address=0xAbc&uint256=1', '0xAbc'],
   ['Not an address: 7', 'Not an address: 7'],
-])('%s', (code, address) => {
+])('reads %s as %s', (code, address) => {
   expect(readWalletAddress(code)).toBe(address);
 });

@@ -6,9 +6,9 @@ import { WEB_APP_URL, WEB_FORM_TEST_ENV_ORIGIN } from '../../../utils/config';
 /**
  * The addresses by which the page reports its result. The host doesn't exist, so they never load.
  */
-const SIGNS = 'https://korvane-web-form';
-export const REDIRECT_URL = `${SIGNS}/callback`;
-export const ABORT_URL = `${SIGNS}/abort`;
+const RESULT_ORIGIN = 'https://korvane-web-form';
+export const REDIRECT_URL = `${RESULT_ORIGIN}/callback`;
+export const ABORT_URL = `${RESULT_ORIGIN}/abort`;
 
 type Query = Record<'abortUrl' | 'broker' | 'redirectUrl' | 'uuid', string>;
 

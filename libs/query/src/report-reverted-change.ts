@@ -13,7 +13,7 @@ interface Options {
  * change whose answer was lost counts as successful if `isMade` finds it; the caller refetches the
  * data before.
  */
-export const tellWhenTakenBack = async <Result>(
+export const reportRevertedChange = async <Result>(
   change: Promise<Result>,
   { isMade, text }: Options = {},
 ): Promise<Result | undefined> => {

@@ -8,7 +8,7 @@ import type { Activity } from './file-items';
 const lines = new WeakMap<ConvertedTransaction, Activity>();
 
 /** Lines that are saved already. After a failure, only the others are sent again. */
-const booked = new WeakSet<Activity | ConvertedTransaction>();
+const saved = new WeakSet<Activity | ConvertedTransaction>();
 
 const getLine = (transaction: ConvertedTransaction) => lines.get(transaction) ?? transaction;
 
@@ -17,10 +17,10 @@ export const rememberLine = (transaction: ConvertedTransaction, line: Activity) 
   return transaction;
 };
 
-export const isBooked = (transaction: ConvertedTransaction) => booked.has(getLine(transaction));
+export const isSaved = (transaction: ConvertedTransaction) => saved.has(getLine(transaction));
 
-export const markBooked = (transactions: readonly ConvertedTransaction[]) => {
-  for (const transaction of transactions) booked.add(getLine(transaction));
+export const markSaved = (transactions: readonly ConvertedTransaction[]) => {
+  for (const transaction of transactions) saved.add(getLine(transaction));
 };
 
 /**
