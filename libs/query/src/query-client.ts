@@ -29,7 +29,7 @@ type ChangeListener = (field: string, change: Promise<unknown>) => void;
 export class QueryClient {
   private readonly graphqlClient: GraphqlClient;
   private readonly changeListeners = new Set<ChangeListener>();
-  private session = {};
+  private session = { isEnding: false };
 
   constructor(graphqlClient: GraphqlClient) {
     this.graphqlClient = graphqlClient;
@@ -141,13 +141,14 @@ export class QueryClient {
     return this.session;
   }
 
+  /** Call this when the user signs out. Waiting changes are still sent, but report no outcome. */
   endSession() {
-    this.session = {};
+    this.session.isEnding = true;
   }
 
   /** Empties the cache. Running requests go on, and nothing is fetched again. */
   clearCache() {
-    this.endSession();
+    this.session = { isEnding: false };
     return this.getCache().reset();
   }
 

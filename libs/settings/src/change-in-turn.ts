@@ -18,7 +18,7 @@ interface Turn {
   ask?: () => Promise<unknown>;
 }
 
-/** `sent` settles when a change is sent, `answered` when it is answered. Both never reject. */
+/** `sent` settles when a change is sent, `answered` when it is answered. Neither rejects. */
 type Progress = Record<'sent' | 'answered', Promise<unknown>>;
 
 /** The last unanswered change of each record, by session. */
@@ -27,9 +27,9 @@ const lastChanges = new WeakMap<object, Map<string, Progress>>();
 /**
  * Sends changes of the same record one after the other. Otherwise a later one could arrive first,
  * or overwrite the other with old values. When the user leaves the page, all waiting changes are
- * sent at once in their order. The current values are loaded again after a lost answer, or when
- * answers may have arrived in another order. If the session ends first, the promise stays pending,
- * so that the next user doesn't see messages about it.
+ * sent at once in their order, except those that need an earlier answer. The current values are
+ * loaded again after a lost answer, or when answers may have arrived in another order. If the user
+ * signs out first, the promise stays pending, so that the next user doesn't see messages about it.
  */
 export const takeTurn = <Result>(
   client: QueryClient,
@@ -38,6 +38,7 @@ export const takeTurn = <Result>(
 ) => {
   const session = client.getSession();
   const isOver = () => client.getSession() !== session;
+  const isLeft = () => isOver() || session.isEnding;
   const last = lastChanges.get(session) ?? new Map<string, Progress>();
   lastChanges.set(session, last);
   const whenAll = (step: keyof Progress) =>
@@ -74,8 +75,8 @@ export const takeTurn = <Result>(
   for (const record of records) last.set(record, progress);
   return new Promise<Result>((resolve, reject) => {
     turn.then(
-      (result) => isOver() || resolve(result),
-      (error) => isOver() || reject(error),
+      (result) => isLeft() || resolve(result),
+      (error) => isLeft() || reject(error),
     );
   });
 };

@@ -1,4 +1,5 @@
 import { GET_ACTIVITY_FEED } from '@korvane/activities';
+import { tellLeaving } from '@korvane/platform';
 import { gql } from '@korvane/query';
 import { takeTurn } from '@korvane/settings';
 import { Analytics, Toast } from '@korvane/utils';
@@ -97,6 +98,18 @@ test('the second of two presses reverses the first, also with another profile in
     expect((await meet(name)).following !== null).toBe(isFollowed[index]);
   }
   expect(await meet('clara.brandt')).toMatchObject({ followees_count: own.followees_count });
+});
+
+test('an unfollow that waits for the answer to the follow is still sent at the sign-out', async () => {
+  const { queryClient, result } = await setUp('jonas.keller');
+  await delay('createdFollower');
+  for (const _ of ['follow', 'unfollow']) await press(() => result.current[0]?.click());
+  tellLeaving();
+  queryClient.endSession();
+  const { meet } = await enter();
+  const isFollowed = async () => Boolean((await meet('jonas.keller')).following);
+  await waitFor(async () => expect(await isFollowed()).toBe(true));
+  await waitFor(async () => expect(await isFollowed()).toBe(false));
 });
 
 type Act = 'block' | 'follow' | 'hardBlock' | 'toggleMute' | 'unblock' | 'unfollow';
