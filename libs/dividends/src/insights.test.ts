@@ -91,6 +91,17 @@ test('groups the dividends of a portfolio by year, instrument and type', () => {
   expect(monthly.reduce((one, other) => one + other)).toBe(year?.amount);
 });
 
+test('the payments of this year are compared with as many of the year before, older years completely', () => {
+  const dividends = [
+    ...['2024-02-08', '2024-06-06', '2024-10-10', '2025-02-06'].map((day) => pay('A', day, 10)),
+    pay('A', '2025-10-09', 14),
+    pay('A', '2026-02-12', 11),
+  ];
+  const { byYear } = insightsComputations.compute({ dividends, yields: [] }).alltime;
+  const growth = [2026, 2025].map((year) => byYear[year]?.dividends[0]?.growth);
+  expect(growth).toEqual([expect.closeTo(10), expect.closeTo(-20)]);
+});
+
 test('finds dividends by type, period and day', () => {
   const builder = new DividendsGroupBuilder<DashboardDividend>();
   const groupedDividends = builder.group([...DIVIDENDS, pay('C', '2026-05-21', 1)]);

@@ -1,5 +1,5 @@
 import type { BaseDashboardDividendFragment } from '@korvane/gql';
-import { groupBy, orderBy } from 'es-toolkit/array';
+import { groupBy, orderBy, sortBy } from 'es-toolkit/array';
 import { sumBy } from 'es-toolkit/math';
 import {
   type ComparedTotals,
@@ -94,7 +94,14 @@ const computeYear = (
 ): YearInsights => {
   const { year, current, previous, yields } = ofYear;
   const getYield = readYields(yields);
-  const paidBefore = groupBy(previous.paid, ({ isin }) => isin);
+  const paidBefore = groupBy(
+    sortBy(previous.paid, [({ pay_date }) => pay_date]),
+    ({ isin }) => isin,
+  );
+  const isUnfinished = year === InsightsCore.getCurrentYear();
+  /** The payments of this year so far are compared with as many of the year before. */
+  const getEarlier = (isin: string, count: number) =>
+    (paidBefore[isin] ?? []).slice(0, isUnfinished ? count : undefined);
 
   const { ESTIMATED, ANNOUNCED, PAID } = DividendType;
   const rows = [ESTIMATED, ANNOUNCED, PAID].flatMap((type) =>
@@ -105,7 +112,9 @@ const computeYear = (
         type,
         pay_date: '',
         growth:
-          type === PAID ? InsightsCore.getGrowth(payments, paidBefore[isin] ?? [], year) : null,
+          type === PAID
+            ? InsightsCore.getGrowth(payments, getEarlier(isin, payments.length), year)
+            : null,
         yield: getYield(isin),
       }),
     ),

@@ -21,6 +21,7 @@ type Props = Omit<PreviewProps, 'icon' | 'onPress' | 'value'> & {
   onChange?: (time: number, name: string) => void;
   name?: string;
   maxDate?: DateValue;
+  onOpen?: () => void;
   /** Replaces the field. */
   children?: ((open: () => void) => ReactNode) | ReactNode;
 };
@@ -32,11 +33,12 @@ export const DatePicker = ({
   name = '',
   disabled = false,
   maxDate,
+  onOpen,
   children,
   ...field
 }: Props) => {
   const { i18n, t } = useTranslation();
-  const [isOpen, open, close] = useBottomSheetControllers();
+  const [isOpen, show, close] = useBottomSheetControllers();
   const given = value ? dayjs(value).valueOf() : undefined;
   const [choice, setChoice] = useState(() => dayjs(given));
   const [known, setKnown] = useState(given);
@@ -50,6 +52,10 @@ export const DatePicker = ({
     setChoice(dayjs(given));
   }
 
+  const open = () => {
+    onOpen?.();
+    show();
+  };
   const confirm = () => {
     if (!disabled) onChange?.(choice.valueOf(), name);
     close();

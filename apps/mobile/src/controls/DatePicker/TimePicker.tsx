@@ -9,15 +9,22 @@ import { type TimePickerOptions, useTimePickerState } from './use-time-picker-st
 import { Wheels } from './Wheels';
 
 type Props = Omit<ComponentProps<typeof InputView>, 'formattedValue' | 'onOpen'> &
-  Omit<TimePickerOptions, 'initialValue'> & { value?: TimePickerOptions['initialValue'] };
+  Omit<TimePickerOptions, 'initialValue'> & {
+    value?: TimePickerOptions['initialValue'];
+    onOpen?: () => void;
+  };
 
 /** A field for a time of day, with 12 or 24 hours as usual in the user's country. */
-export const TimePicker = ({ value, maxDate, onChange, name, ...field }: Props) => {
+export const TimePicker = ({ value, maxDate, onChange, onOpen, name, ...field }: Props) => {
   const { t } = useTranslation();
   const picker = useTimePickerState({ initialValue: value, maxDate, onChange, name });
+  const open = () => {
+    onOpen?.();
+    picker.open();
+  };
   return (
     <>
-      <InputView {...field} formattedValue={picker.formattedValue} onOpen={picker.open} />
+      <InputView {...field} formattedValue={picker.formattedValue} onOpen={open} />
       <BottomSheet
         enableContentPanningGesture={false}
         onClose={picker.close}

@@ -149,15 +149,20 @@ test("after a sign-in, the page shows the user's position", async () => {
 
 test('the selected tab stays selected when the portfolio tab is added before it', async () => {
   await openPortfolio();
-  const operation = 'getDashboardPositionByInstrument';
-  await control('answers', { operation, kind: 'delay', ms: 2500 });
+  const { promise: isClicked, resolve } = Promise.withResolvers<void>();
+  const ask = globalThis.fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
+    if (String(options?.body).includes('getDashboardPositionByInstrument')) await isClicked;
+    return ask(url, options);
+  });
   openPage('IE00B4L5Y983');
   const tab = await screen.findByTestId('SECURITY_DISCUSSIONTAB_SWITCHER');
   // Pages without a layout report their first position once.
   await act(() => delay(100));
   fireEvent.click(tab);
   expect(screen.queryByTestId('SECURITY_PORTFOLIOTAB_SWITCHER')).toBeNull();
-  await screen.findByTestId('SECURITY_PORTFOLIOTAB_SWITCHER', {}, { timeout: 10_000 });
+  resolve();
+  await screen.findByTestId('SECURITY_PORTFOLIOTAB_SWITCHER');
   expect(tab.getAttribute('aria-selected')).toBe('true');
 });
 

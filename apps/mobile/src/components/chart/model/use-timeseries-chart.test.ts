@@ -15,7 +15,7 @@ const timeseries = [
   { timestamp: '2024-03-15T14:05:00Z', value: 12 },
 ];
 
-const open = () =>
+const open = (points = timeseries) =>
   renderHook(
     (currentPrice: number) =>
       useTimeseriesChart({
@@ -23,7 +23,7 @@ const open = () =>
         hasIntradayData: true,
         height: 125,
         period: TimeseriesPeriod.WEEK,
-        timeseries,
+        timeseries: points,
         width: 100,
       }),
     { initialProps: 11 },
@@ -42,6 +42,11 @@ test('a new live price moves the last point only', () => {
   expect(result.current.timeseriesLine).toBe(before.timeseriesLine);
   expect(result.current.scaleX).toBe(before.scaleX);
   jest.useRealTimers();
+});
+
+test('a line leads from the only price to the live price, such as before the first session of a year', () => {
+  const { result } = open(timeseries.slice(0, 1));
+  expect(result.current.livePointLine).toBe('M0,115L100,15');
 });
 
 test('charts on Android end with the last price of the series', () => {

@@ -2,7 +2,7 @@ import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { px2dp } from '@korvane/ui-kit';
 import { dayjs, useNow } from '@korvane/utils';
-import type { ReactNode } from 'react';
+import { type ReactNode, useReducer } from 'react';
 import { TEST_IDS } from '../../../../test-ids';
 import { changeDay, changeTime, isDayMoment } from '../model/day-moment';
 import type { CurrencyField, TransactionFormField } from '../model/types';
@@ -53,6 +53,8 @@ export const useFormRows = ({
   const { getFieldProps, getFieldVisibility } = fields;
   const { t } = useTranslation();
   const maxDate = useNow();
+  // Opening a picker draws the form again, because the time may have moved on since.
+  const [, updateMaxDate] = useReducer((count: number) => count + 1, 0);
   const switcher = { isAddingNewCustom, setIsAddingNewCustom, isSelectingCustomAllowed };
 
   const typed = <Field extends TransactionFormField>(field: Field) => {
@@ -118,6 +120,7 @@ export const useFormRows = ({
         {...time}
         maxDate={maxDate}
         onChange={(day, name) => time.onChange(changeDay(time.value, day), name)}
+        onOpen={updateMaxDate}
       />,
       'timestamp_date',
     ),
@@ -141,6 +144,7 @@ export const useFormRows = ({
               locked={false}
               maxDate={dayjs(time.value).isSame(maxDate, 'day') ? maxDate : undefined}
               onChange={(chosen, name) => time.onChange(changeTime(time.value, chosen), name)}
+              onOpen={updateMaxDate}
               value={isDayMoment(time.value) ? null : time.value}
             />,
             'timestamp_time',

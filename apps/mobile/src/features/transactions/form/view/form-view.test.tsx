@@ -1,3 +1,4 @@
+import { dayjs, formatDate } from '@korvane/utils';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { ROUTE } from '../../../../navigation/route';
 import { TEST_IDS } from '../../../../test-ids';
@@ -10,7 +11,7 @@ connectSandbox();
 const { stack, FORM } = ROUTE.TRANSACTION_CREATION;
 const IDS = TEST_IDS.TRANSACTIONS_FORM;
 
-test('saving opens the optional section if only a hidden field in it is invalid', async () => {
+const openForm = async () => {
   const [portfolio] = await openPortfolios('private@example.com');
   const params = { instrument: APPLE, category: 'stock' };
   const initialParams = { portfolioUUID: portfolio?.uuid, screen: FORM, params };
@@ -20,6 +21,21 @@ test('saving opens the optional section if only a hidden field in it is invalid'
       wrapper: Providers,
     },
   );
+};
+
+test('a day that begins while the form is open can be chosen', async () => {
+  await openForm();
+  const field = await screen.findByTestId(TEST_IDS.DATE_AND_TIME_PICKERS.DATE_PICKER_FIELD);
+  const tomorrow = dayjs().add(1, 'day');
+  jest.spyOn(Date, 'now').mockReturnValue(tomorrow.valueOf());
+  fireEvent.click(field);
+  const name = formatDate(tomorrow, 'spokenDate');
+  expect(screen.getByRole('gridcell', { name }).ariaDisabled).not.toBe('true');
+  jest.restoreAllMocks();
+});
+
+test('saving opens the optional section if only a hidden field in it is invalid', async () => {
+  await openForm();
   const fill = async (id: string, value: string) =>
     fireEvent.change(await screen.findByTestId(id), { target: { value } });
   const toggle = () => fireEvent.click(screen.getByTestId(IDS.ADVANCED_TRANSACTION_INPUT));
