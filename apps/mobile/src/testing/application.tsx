@@ -3,7 +3,7 @@ import { QueryProvider } from '@korvane/query';
 import { control, startSandbox } from '@korvane/testing/sandbox';
 import { I18nextProvider, initI18n, resources } from '@korvane/translations';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, configure, renderHook } from '@testing-library/react';
+import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { ThemeWrapper } from '../components/ThemeWrapper';
@@ -17,9 +17,6 @@ import { initAuth } from '../start/init-auth';
 import { createStore } from '../store';
 
 export { control, queryClient };
-
-// Long enough for a busy machine. Passing tests don't take longer.
-configure({ asyncUtilTimeout: 10_000 });
 
 export const { store } = createStore({}, ClientAuth, queryClient);
 

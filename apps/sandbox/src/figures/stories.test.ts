@@ -100,7 +100,7 @@ function assertReturns(book: Book, now: number, expected: string) {
     for (const cell of expected.split(', ')) {
       const [period = '', percent = ''] = cell.split(' ');
       const points = timeseries.filter(
-        ({ date }) => period === 'all' || new Date(date).toDateString().includes(period),
+        ({ date }) => period === 'all' || new Date(date).toUTCString().includes(period),
       );
       assert.ok(points.length > 0);
       const growth = points.reduce((all, point) => all * (1 + point.relative_return), 1);

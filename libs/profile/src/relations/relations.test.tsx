@@ -104,12 +104,14 @@ test('an unfollow that waits for the answer to the follow is still sent at the s
   const { queryClient, result } = await setUp('jonas.keller');
   await delay('createdFollower');
   for (const _ of ['follow', 'unfollow']) await press(() => result.current[0]?.click());
+  const ask = jest.spyOn(globalThis, 'fetch');
   tellLeaving();
   queryClient.endSession();
+  const unfollow = expect.objectContaining({ body: expect.stringContaining('deleteFollower') });
+  await waitFor(() => expect(ask).toHaveBeenCalledWith(expect.anything(), unfollow));
+  ask.mockRestore();
   const { meet } = await enter();
-  const isFollowed = async () => Boolean((await meet('jonas.keller')).following);
-  await waitFor(async () => expect(await isFollowed()).toBe(true));
-  await waitFor(async () => expect(await isFollowed()).toBe(false));
+  await waitFor(async () => expect((await meet('jonas.keller')).following).toBeFalsy());
 });
 
 type Act = 'block' | 'follow' | 'hardBlock' | 'toggleMute' | 'unblock' | 'unfollow';

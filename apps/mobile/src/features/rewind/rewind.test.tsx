@@ -48,10 +48,8 @@ const open = async (children: ReactNode) => {
 
 const openReview = () =>
   open(<Screens screens={[{ name: SHARE, component: RewindScreen, initialParams: PERIOD }]} />);
-const findCards = async () => {
-  await screen.findByTestId(TEST_IDS.DASHBOARD.SHARE_BUTTON);
-  return screen.getAllByAltText(/^(My|Me)/);
-};
+const seeCards = (count: number) =>
+  waitFor(() => expect(screen.queryAllByAltText(/^(My|Me)/)).toHaveLength(count));
 
 test('the pictures are generated once for each user, and again while one of them is missing', async () => {
   jest.spyOn(Logger, 'error').mockImplementation();
@@ -63,17 +61,17 @@ test('the pictures are generated once for each user, and again while one of them
 
   missing = 'best-asset';
   fireEvent.click(screen.getByText('Try again'));
-  expect(await findCards()).toHaveLength(3);
+  await seeCards(3);
   unmount();
 
   missing = '';
   const again = await openReview();
-  await waitFor(async () => expect(await findCards()).toHaveLength(4));
+  await seeCards(4);
   again.unmount();
   expect(asked).toHaveLength(12);
 
   const third = await openReview();
-  expect(await findCards()).toHaveLength(4);
+  await seeCards(4);
   expect(asked).toHaveLength(12);
   third.unmount();
 
