@@ -12,16 +12,10 @@ import {
 } from '@korvane/query';
 import { rememberChange } from './transactions/remembered-transactions';
 
-/** A new answer replaces the old one. */
-const REPLACED: FieldPolicy = { merge: false };
-
 const deleteDashboard = getBaseDeleteResolver('Dashboard');
 
 const dashboardCacheResolvers: CacheResolvers = {
   queries: {
-    getDashboardTimeSeries: REPLACED,
-    getDashboardAggregatedTimeSeries: REPLACED,
-    getSharedAggregatedDashboardTimeSeries: REPLACED,
     getDashboardIntradayPerformance: LIST_WITHOUT_HOLES,
     getAggregatedDashboardIntradayPerformance: LIST_WITHOUT_HOLES,
     getSharedAggregatedDashboardIntradayPerformance: LIST_WITHOUT_HOLES,

@@ -5,9 +5,7 @@ import { services } from './services';
 
 /** Lets the device vibrate, unless the user has switched that off. */
 export const triggerHapticEffect = (kind: HapticKind = 'selection') => {
-  // The page with a broker's form has no store.
-  const state = services.store?.getState();
-  if (!state || selectors.settings.haptic(state).enabled) vibrate(kind);
+  if (selectors.settings.haptic(services.store.getState()).enabled) vibrate(kind);
 };
 
 /** For movements of a finger that cross many points quickly. */

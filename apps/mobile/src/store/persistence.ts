@@ -112,8 +112,11 @@ export const startPersistence = (store: Store<RootState>): Persistor => {
 
   const restored = Promise.race([canWrite, sleep(RESTORE_TIMEOUT_MS)]).then(() => {
     told = read();
+    let last = store.getState();
     stop = store.subscribe(() => {
-      timer ??= setTimeout(save);
+      const state = store.getState();
+      if (findChangedSlices(last, state).length > 0) timer ??= setTimeout(save);
+      last = state;
     });
     void save();
   });
@@ -139,6 +142,9 @@ export const startPersistence = (store: Store<RootState>): Persistor => {
   return { restored, save, stop: () => stop() };
 };
 
+const findChangedSlices = (before: Partial<RootState>, now: RootState) =>
+  STORED_SLICES.filter((name) => now[name] !== before[name]);
+
 /**
  * Returns a function that turns the stored slices into text. It serializes only changed slices
  * again.
@@ -148,7 +154,7 @@ const createSerializer = () => {
   const texts: Record<string, string> = {};
   let whole = '';
   return (state: RootState) => {
-    const changed = STORED_SLICES.filter((name) => state[name] !== known[name]);
+    const changed = findChangedSlices(known, state);
     if (changed.length === 0) return whole;
     known = state;
     for (const name of changed) {

@@ -1,13 +1,15 @@
 import { TimeseriesPeriod } from '@korvane/utils';
-import { prefetchDashboardTimeseries } from '../fetching/timeseries-query';
 import { prefetchDashboards } from '../list/dashboards';
+import { lookAgain } from '../list/look-again';
 import { refetch } from '../list/refetch';
 import { defaultDashboardOverview } from '../record/dashboard-overview';
 import { select } from '../store/actions';
 import { getDashboard } from '../store/dashboard-state';
 import { setUpPortfolioApi } from '../testing/api';
 import { createContents, createPosition, createSeries } from '../testing/contents';
+import { beginPage } from './begin-first-period';
 import { changePeriod } from './change-period';
+import { prefetchDashboardTimeseries } from './use-period-switching';
 
 const uuid = 'P';
 const { INTRADAY, MONTH } = TimeseriesPeriod;
@@ -17,7 +19,7 @@ const { INTRADAY, MONTH } = TimeseriesPeriod;
  * bought on another device.
  */
 const setUp = async () => {
-  const server = { isBought: false, isFailing: '', slow: '' };
+  const server = { isBought: false, failing: '', slow: '' };
   const seen = new Set<string>();
   const { queryClient, requests, store } = setUpPortfolioApi(
     async ({ operationName, variables }) => {
@@ -29,7 +31,7 @@ const setUp = async () => {
       if ([operationName, variables.period].includes(server.slow)) {
         await new Promise((resolve) => setTimeout(resolve, 30));
       }
-      if (variables.period && variables.period === server.isFailing) throw new Error('no network');
+      if ([operationName, variables.period].includes(server.failing)) throw new Error('no network');
       if (operationName === 'getDashboard') {
         const positions = [createPosition('A', 110), createPosition('B', 100)];
         return createContents(positions.slice(0, isBought ? 2 : 1));
@@ -77,7 +79,7 @@ test.each<[string, (visit: Visit) => unknown, string]>([
   [
     'something was bought, but the check fails',
     ({ server }) => {
-      Object.assign(server, { isBought: true, isFailing: INTRADAY });
+      Object.assign(server, { isBought: true, failing: INTRADAY });
     },
     'intraday: 1100, 100',
   ],
@@ -97,7 +99,8 @@ test.each([
   'a purchase is never a gain or a loss if another period is selected and %s',
   async (_, isCached, slow) => {
     const { context, read, seen, server } = await setUp();
-    if (isCached) await prefetchDashboardTimeseries(uuid, INTRADAY, context.queryClient);
+    if (isCached)
+      await context.dispatch(prefetchDashboardTimeseries(uuid, TimeseriesPeriod.INTRADAY));
     Object.assign(server, { isBought: true, slow });
     const renewal = refetch({ ...context, uuid });
     await changePeriod({ uuid, period: MONTH }, context);
@@ -107,9 +110,43 @@ test.each([
   },
 );
 
+test.each<[string, (visit: Visit) => Promise<unknown>]>([
+  [
+    'the new contents couldn’t be loaded at first',
+    async ({ context, server }) => {
+      Object.assign(server, { isBought: true, failing: 'getDashboard' });
+      await refetch({ ...context, uuid });
+      server.failing = '';
+    },
+  ],
+  [
+    'a series from before the purchase arrives last',
+    async ({ context, server }) => {
+      server.slow = INTRADAY;
+      const check = lookAgain(uuid, context);
+      Object.assign(server, { isBought: true, slow: '' });
+      await refetch({ ...context, uuid });
+      await check;
+    },
+  ],
+  [
+    'the page was opened again, and its series arrives last',
+    async ({ context, server }) => {
+      Object.assign(server, { isBought: true, slow: INTRADAY });
+      await context.dispatch(beginPage(uuid));
+    },
+  ],
+])('a purchase is never a gain or a loss if %s', async (_, act) => {
+  const visit = await setUp();
+  await act(visit);
+  await changePeriod({ uuid, period: INTRADAY }, visit.context);
+  expect(visit.read()).toBe('intraday: 2100, 100');
+  expect(TRUTHS).toEqual(expect.arrayContaining([...visit.seen]));
+});
+
 test('a prefetched period is shown at once', async () => {
   const { context, read, requests } = await setUp();
-  await prefetchDashboardTimeseries(uuid, INTRADAY, context.queryClient);
+  await context.dispatch(prefetchDashboardTimeseries(uuid, TimeseriesPeriod.INTRADAY));
   requests.length = 0;
   await changePeriod({ uuid, period: MONTH }, context);
   expect([read(), requests]).toEqual(['month: 1100, 300', []]);

@@ -2,12 +2,9 @@ import { useTimeseriesAutoRefetch, useTimeseriesPeriods } from '@korvane/instrum
 import { runAfterInteractions, TimeseriesPeriod } from '@korvane/utils';
 import { useCallback, useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import {
-  prefetchDashboardTimeseries,
-  type TimeseriesFetchPolicy,
-} from '../fetching/timeseries-query';
 import { useLookAgain, useRefreshContext } from '../list/use-dashboard-refetch';
-import { getDashboard, getDisplayCurrency } from '../store/dashboard-state';
+import { prefetchPeriod, type TimeseriesFetchPolicy } from '../store/actions';
+import { type Dispatch, getDashboard, getDisplayCurrency } from '../store/dashboard-state';
 import { useDashboard } from '../store/selectors';
 import { getShownRows } from './adjusted-timeseries';
 import { changePeriod as change } from './change-period';
@@ -19,7 +16,7 @@ import { usePollDisabledPeriods } from './use-poll-disabled-periods';
  */
 export const usePeriodSwitching = (uuid: string, active: boolean) => {
   const context = useRefreshContext();
-  const { getState, queryClient } = context;
+  const { dispatch, getState } = context;
   const currency = useSelector(getDisplayCurrency);
   const selectedPeriod = useDashboard(uuid, 'timespan');
   const {
@@ -44,9 +41,9 @@ export const usePeriodSwitching = (uuid: string, active: boolean) => {
   useEffect(() => {
     if (!seriesCurrency) return;
     return runAfterInteractions(() => {
-      prefetchDashboardTimeseries(uuid, TimeseriesPeriod.INTRADAY, queryClient, seriesCurrency);
+      dispatch(prefetchDashboardTimeseries(uuid, TimeseriesPeriod.INTRADAY));
     });
-  }, [queryClient, seriesCurrency, uuid]);
+  }, [dispatch, seriesCurrency, uuid]);
 
   useTimeseriesAutoRefetch({ id: uuid, refetch: useLookAgain(uuid), selectedPeriod });
 
@@ -88,3 +85,15 @@ export const usePeriodSwitching = (uuid: string, active: boolean) => {
 
   return { changePeriod, disabledPeriods, hasActivePeriods, periodsOptions, selectedPeriod };
 };
+
+/**
+ * Loads all other periods, so that the chart can switch to them at once. They are requested one by
+ * one, so that they don't delay other requests of the page.
+ */
+export const prefetchDashboardTimeseries =
+  (uuid: string, period: TimeseriesPeriod) => async (dispatch: Dispatch) => {
+    for (const other of Object.values(TimeseriesPeriod)) {
+      // A period that fails is requested again when it's selected.
+      if (other !== period) await dispatch(prefetchPeriod({ uuid, period: other }));
+    }
+  };

@@ -1,10 +1,9 @@
-import { useQueryClient } from '@korvane/query';
 import type { TimeseriesPeriod } from '@korvane/utils';
 import { useEffect, useMemo } from 'react';
-import { useStore } from 'react-redux';
-import { fetchTimeseries } from '../fetching/timeseries-query';
+import { useDispatch } from 'react-redux';
 import { DashboardFields } from '../record/dashboard-record';
-import { getDisplayCurrency, type PortfolioRootState } from '../store/dashboard-state';
+import { prefetchPeriod } from '../store/actions';
+import type { Dispatch } from '../store/dashboard-state';
 import { useDashboard } from '../store/selectors';
 import { getShownRows } from './adjusted-timeseries';
 
@@ -15,20 +14,18 @@ export const usePollDisabledPeriods = (
   enablePeriod: (period: TimeseriesPeriod) => void,
   active = true,
 ) => {
-  const queryClient = useQueryClient();
-  const { getState } = useStore<PortfolioRootState>();
+  const dispatch = useDispatch<Dispatch>();
   const invested = useDashboard(uuid, DashboardFields.MAX_UNREALIZED_PURCHASE_PRICE);
   // Kept between renders, because it knows which periods were requested and how often.
   const poller = useMemo(
     () =>
       createPoller(async (period) => {
-        const currency = getDisplayCurrency(getState());
-        const rows = await fetchTimeseries(uuid, period, queryClient, currency);
-        const isFilled = getShownRows(rows, period).length > 0;
+        const { timeseries } = await dispatch(prefetchPeriod({ uuid, period })).unwrap();
+        const isFilled = getShownRows(timeseries, period).length > 0;
         if (isFilled) enablePeriod(period);
         return isFilled;
       }),
-    [enablePeriod, getState, queryClient, uuid],
+    [dispatch, enablePeriod, uuid],
   );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a trade may fill all periods.

@@ -1,7 +1,7 @@
 import type { GetDashboardTimeSeriesQuery } from '@korvane/gql';
 import type { OperationVariables, QueryClient, TypedDocumentNode } from '@korvane/query';
 import { userCurrencySelector } from '@korvane/settings';
-import { TimeseriesPeriod } from '@korvane/utils';
+import type { TimeseriesPeriod } from '@korvane/utils';
 import {
   GET_AGGREGATED_TIMESERIES,
   GET_SHARED_AGGREGATED_TIMESERIES,
@@ -9,9 +9,7 @@ import {
 } from '../documents/performance';
 import { isAggregated, isSharedAggregated } from '../record/dashboard-key';
 import type { TimeseriesPoint } from '../record/dashboard-record';
-import { FRESH } from './fresh';
-
-export type TimeseriesFetchPolicy = 'cache-first' | 'network-only';
+import { FRESH_FOR_STORE } from './fresh';
 
 const choose = (key: string) => {
   if (isSharedAggregated(key)) {
@@ -35,30 +33,11 @@ export const fetchTimeseries = async (
   period: TimeseriesPeriod,
   queryClient: QueryClient,
   currency?: string,
-  fetchPolicy: TimeseriesFetchPolicy = FRESH.fetchPolicy,
 ): Promise<TimeseriesPoint[]> => {
   const { query, variables } = getTimeseriesQuery(key, queryClient, currency);
   const { data } = await queryClient.query(query, {
-    ...(fetchPolicy === FRESH.fetchPolicy ? FRESH : { fetchPolicy }),
+    ...FRESH_FOR_STORE,
     variables: { ...variables, period },
   });
   return data?.timeseries ?? [];
-};
-
-/**
- * Loads all other periods into the cache, so that the chart can switch to them at once. They are
- * requested one by one, so that they don't delay other requests of the page.
- */
-export const prefetchDashboardTimeseries = async (
-  key: string,
-  period: TimeseriesPeriod,
-  queryClient: QueryClient,
-  currency?: string,
-) => {
-  for (const other of Object.values(TimeseriesPeriod)) {
-    // A period that fails is requested again when it's selected.
-    if (other !== period) {
-      await fetchTimeseries(key, other, queryClient, currency).catch(() => {});
-    }
-  }
 };

@@ -5,11 +5,10 @@ import { useDashboardAggregationChange } from '../changes/use-dashboard-aggregat
 import { GET_DASHBOARDS } from '../documents/dashboards';
 import { GET_DASHBOARD_DIVIDENDS } from '../documents/dividends';
 import { GET_PORTFOLIO_PERFORMANCE } from '../documents/performance';
-import { fetchTimeseries } from '../fetching/timeseries-query';
 import { AGGREGATED } from '../record/dashboard-key';
 import { type DashboardOverview, defaultDashboardOverview } from '../record/dashboard-overview';
 import { defaultDashboard } from '../record/dashboard-record';
-import { select, setPortfolio } from '../store/actions';
+import { select, setPortfolio, switchPeriod } from '../store/actions';
 import { setUpPortfolioApi } from '../testing/api';
 import { createContents, createSeries } from '../testing/contents';
 import {
@@ -154,13 +153,13 @@ test('after a change, reloads what is shown at once, and the rest when it is ope
   ]);
   for (const query of shown) query.subscribe(() => {});
   const openYear = (uuid: string) =>
-    fetchTimeseries(uuid, TimeseriesPeriod.YEAR, queryClient, 'EUR', 'cache-first');
+    store.dispatch(switchPeriod({ uuid, period: TimeseriesPeriod.YEAR }));
   await Promise.all([openYear('uuid of A'), openYear('uuid of C')]);
   await waitFor(() => expect(requests).toHaveLength(6));
 
   for (const uuid of ['uuid of A', 'uuid of C', AGGREGATED]) {
     const transactions = { ...defaultDashboard.transactions, offset: 15, limit: 15 };
-    store.dispatch(setPortfolio({ uuid, transactions }));
+    store.dispatch(setPortfolio({ uuid, timespan: TimeseriesPeriod.INTRADAY, transactions }));
   }
   store.dispatch(select('uuid of A'));
   const readRequests = () =>

@@ -80,17 +80,22 @@ test.each([
   },
 );
 
-test('loads everything if the first load has failed', async () => {
-  const { contents, series } = createAnswers(1000, 0);
-  let isBroken = true;
+test.each([
+  ['the first load', false],
+  ['a later one', true],
+])('loads everything if %s has failed', async (_, isLoaded) => {
+  let { contents, series } = createAnswers(1000, 0);
+  let isBroken = false;
   const { queryClient, store } = setUpPortfolioApi(({ operationName }) => {
     if (isBroken) return refusal({}, 500);
     return operationName === 'getDashboard' ? contents : series;
   });
-  store.dispatch(setPortfolio({ uuid }));
+  if (isLoaded) await refetch({ ...store, uuid });
+  ({ contents, series } = createAnswers(1000, 1000));
+  isBroken = true;
   await refetch({ ...store, uuid });
-  expect(getDashboard(store.getState(), uuid)).toMatchObject({ failed: true, loaded: false });
+  expect(getDashboard(store.getState(), uuid)).toMatchObject({ failed: true, loaded: isLoaded });
   isBroken = false;
   await lookAgain(uuid, { ...store, queryClient });
-  expect(getDashboard(store.getState(), uuid)).toMatchObject({ failed: false, total: 1100 });
+  expect(getDashboard(store.getState(), uuid)).toMatchObject({ failed: false, total: 2100 });
 });

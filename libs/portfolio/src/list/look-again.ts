@@ -1,8 +1,10 @@
+import { isEqual } from 'es-toolkit/predicate';
 import { fetchTimeseries } from '../fetching/timeseries-query';
 import { isSharedDashboard } from '../record/dashboard-key';
-import type { TimeseriesPoint } from '../record/dashboard-record';
-import { getTimeseries, switchPeriod } from '../store/actions';
+import { isBehind, type TimeseriesPoint } from '../record/dashboard-record';
+import { getTimeseries, timeseriesRenewed } from '../store/actions';
 import { getDashboard } from '../store/dashboard-state';
+import { createRequestId, isCurrent } from '../store/requests';
 import { getDashboards } from './dashboards';
 import { refetch } from './refetch';
 import { type RefreshContext, refreshPortfolios } from './refresh-portfolios';
@@ -18,11 +20,10 @@ export const lookAgain = async (uuid: string, context: RefreshContext): Promise<
   if (isBeingRenewed) return;
   if (!loaded && !failed) {
     await dispatch(getTimeseries({ uuid }));
-  } else if (!loaded || series?.timespan !== timespan) {
+  } else if (failed || series?.timespan !== timespan) {
     await refetch({ ...context, uuid });
-  } else if (await confirmHoldings(uuid, context)) {
-    const now = getDashboard(getState(), uuid);
-    if (!now.timeseriesLoading) await dispatch(switchPeriod({ uuid, period: timespan }));
+  } else {
+    await confirmHoldings(uuid, context);
   }
 };
 
@@ -32,17 +33,20 @@ export const lookAgain = async (uuid: string, context: RefreshContext): Promise<
  * only the series includes would look like a loss.
  */
 export const confirmHoldings = async (uuid: string, context: RefreshContext): Promise<boolean> => {
-  const { getState, queryClient } = context;
-  const { series, timeseries } = getDashboard(getState(), uuid);
+  const { dispatch, getState, queryClient } = context;
+  const { series } = getDashboard(getState(), uuid);
   if (!series) return true;
+  const { currency, timespan } = series;
+  const request = { meta: { arg: { uuid }, requestId: createRequestId() } };
   // If the request fails, nothing changes.
-  const rows = await fetchTimeseries(uuid, series.timespan, queryClient, series.currency).catch(
-    () => {},
-  );
+  const rows = await fetchTimeseries(uuid, timespan, queryClient, currency).catch(() => {});
   const now = getDashboard(getState(), uuid);
-  const isBeingRenewed = now.series !== series || now.loading || now.outdated;
-  if (!rows || isBeingRenewed) return false;
-  if (isOfSameHoldings(timeseries, rows)) return true;
+  const isRenewed = isBehind(now) || !isCurrent(getState().dashboard.requests, request);
+  if (!rows || isRenewed || !isEqual(now.series, series)) return false;
+  if (isOfSameHoldings(now.timeseries, rows)) {
+    dispatch(timeseriesRenewed({ uuid, timeseries: rows, timespan, currency }));
+    return true;
+  }
 
   if (isSharedDashboard(uuid)) {
     await refetch({ ...context, uuid });

@@ -1,11 +1,12 @@
 import { renew } from '@korvane/query';
 import { isSharedDashboard } from '../record/dashboard-key';
 import {
+  forgetOtherCurrency,
   getBaseDashboard,
   getTimeseries,
   getTransactions,
   renewDashboard,
-  setPortfolio,
+  setOutdated,
 } from '../store/actions';
 import { type Dispatch, getDashboard, type PortfolioRootState } from '../store/dashboard-state';
 import { isNewest, type Load } from '../store/requests';
@@ -21,8 +22,9 @@ interface Context {
  * fail. If only the series or the transactions fail, they are tried again from here.
  */
 export const refetch = async ({ uuid, dispatch, getState }: Context): Promise<void> => {
+  dispatch(forgetOtherCurrency(uuid));
+  dispatch(setOutdated({ uuid, outdated: false }));
   const { loaded } = getDashboard(getState(), uuid);
-  dispatch(setPortfolio({ uuid, outdated: false }));
   // A first load shows each part as soon as it arrives.
   const contents = loaded
     ? dispatch(renewDashboard({ uuid }))

@@ -1,6 +1,6 @@
 import { type QueryClient, renewQueries } from '@korvane/query';
 import { AGGREGATED } from '../record/dashboard-key';
-import { setPortfolio } from '../store/actions';
+import { setOutdated } from '../store/actions';
 import { type Dispatch, getSelected, type PortfolioRootState } from '../store/dashboard-state';
 import { getDashboards } from './dashboards';
 import { refetch } from './refetch';
@@ -34,7 +34,7 @@ export const refreshPortfolios = async (
   // A portfolio without a record is loaded when its page is opened for the first time.
   const known = [...touched].filter((uuid) => dashboards[uuid]);
   for (const uuid of known) {
-    if (uuid !== shown) dispatch(setPortfolio({ uuid, outdated: true }));
+    if (uuid !== shown) dispatch(setOutdated({ uuid, outdated: true }));
   }
   await Promise.all([
     shown && known.includes(shown) && refetch({ uuid: shown, dispatch, getState }),

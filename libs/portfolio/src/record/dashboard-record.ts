@@ -11,6 +11,13 @@ import type { Position } from './position';
 
 export type TimeseriesPoint = NonNullable<GetDashboardTimeSeriesQuery['timeseries']>[number];
 
+export interface LoadedTimeseries {
+  uuid: string;
+  timeseries: TimeseriesPoint[];
+  timespan: TimeseriesPeriod;
+  currency: string;
+}
+
 /**
  * The contents of a portfolio from the API. Only a shared portfolio has a profile, that of its
  * owner.
@@ -59,6 +66,8 @@ export interface DashboardRecord
   timeseriesFailed: boolean;
   /** Period and currency of the series that is shown. Another one may be loading. */
   series: { timespan: TimeseriesPeriod; currency: string } | undefined;
+  /** Every series that matches the contents, also those that aren't shown. */
+  periods: Partial<Record<TimeseriesPeriod, LoadedTimeseries>>;
   /** The currency of the contents. */
   currency: string | undefined;
   /** The value at the last close. `total` is the current value. */
@@ -88,6 +97,13 @@ export interface DashboardRecord
   outdated: boolean;
 }
 
+/**
+ * Whether the contents are, or have to be, loaded again. A series alone could then include a
+ * purchase that the contents lack.
+ */
+export const isBehind = ({ failed, loaded, loading, outdated }: DashboardRecord) =>
+  loaded && (failed || loading || outdated);
+
 export const defaultDashboard: DashboardRecord = {
   ...defaultDashboardOverview,
   timespan: TimeseriesPeriod.INTRADAY,
@@ -96,6 +112,7 @@ export const defaultDashboard: DashboardRecord = {
   timeseriesLoading: true,
   timeseriesFailed: false,
   series: undefined,
+  periods: {},
   currency: undefined,
   eod: 0,
   threshold: 0,

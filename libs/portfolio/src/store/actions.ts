@@ -10,11 +10,11 @@ import { omit } from 'es-toolkit/object';
 import { type DashboardAnswer, getDashboardQuery } from '../fetching/dashboard-query';
 import { FRESH_FOR_STORE } from '../fetching/fresh';
 import { takeAnswer } from '../fetching/take-answer';
-import { fetchTimeseries, type TimeseriesFetchPolicy } from '../fetching/timeseries-query';
+import { fetchTimeseries } from '../fetching/timeseries-query';
 import {
   type DashboardRecord,
   defaultDashboard,
-  type TimeseriesPoint,
+  type LoadedTimeseries,
 } from '../record/dashboard-record';
 import {
   fetchTransactions,
@@ -38,6 +38,17 @@ interface Key {
 export const select = createAction<string | undefined>(`${KEY}/select`);
 /** Changes some fields of a portfolio's record. */
 export const setPortfolio = createAction<Key & Partial<DashboardRecord>>(`${KEY}/setPortfolio`);
+/**
+ * Notes that a portfolio may have changed: `outdated` is false if it's being reloaded. The answers
+ * to earlier requests are ignored, because they wouldn't match those to later ones.
+ */
+export const setOutdated = createAction(
+  `${KEY}/setOutdated`,
+  (payload: Key & { outdated: boolean }) => ({
+    payload,
+    meta: { arg: payload, requestId: createRequestId() },
+  }),
+);
 /** Resets the record of a shared portfolio. */
 export const setSharedDashboard = createAction<string>(`${KEY}/setSharedDashboard`);
 /** Hides amounts, or shows them again. */
@@ -89,8 +100,6 @@ export interface LoadedContents extends Key {
 /** Fields of a record that don't depend on the currency of its contents. */
 const BESIDE_CONTENTS: (keyof DashboardRecord)[] = [
   'is_covered_by_user',
-  'series',
-  'timeseries',
   'timeseriesFailed',
   'timeseriesInitialLoading',
   'timeseriesLoading',
@@ -99,14 +108,18 @@ const BESIDE_CONTENTS: (keyof DashboardRecord)[] = [
 ];
 
 /**
- * Clears contents that are in another currency than the one to load. Otherwise the old amounts
- * would be shown in the new currency until the answer arrives.
+ * Clears the contents and the series if they are in another currency than the one to load.
+ * Otherwise the old amounts would be shown in the new currency until the answers arrive.
  */
-const forgetOtherCurrency = (uuid: string, api: Api & { dispatch: Dispatch }) => {
-  const { currency } = getDashboard(api.getState(), uuid);
-  if (!currency || currency === getTerms(api).currency) return;
-  api.dispatch(setPortfolio({ ...omit(defaultDashboard, BESIDE_CONTENTS), uuid }));
-};
+export const forgetOtherCurrency =
+  (uuid: string) =>
+  (dispatch: Dispatch, getState: Api['getState'], extra: Extra): void => {
+    const { currency, series, timeseries } = getDashboard(getState(), uuid);
+    const wanted = getTerms({ extra, getState }).currency;
+    if (!currency || currency === wanted) return;
+    const kept = series?.currency === wanted ? { series, timeseries } : {};
+    dispatch(setPortfolio({ ...omit(defaultDashboard, BESIDE_CONTENTS), ...kept, uuid }));
+  };
 
 type ContentsConfig = ThunkConfig & { rejectValue: { isGone: boolean } };
 
@@ -126,7 +139,7 @@ const fetchContents = async (
 export const getBaseDashboard = createAsyncThunk<LoadedContents, Key, ContentsConfig>(
   `${KEY}/get`,
   ({ uuid }, api) => {
-    forgetOtherCurrency(uuid, api);
+    api.dispatch(forgetOtherCurrency(uuid));
     return load(api, (terms) => fetchContents(uuid, terms, api));
   },
   OPTIONS,
@@ -143,22 +156,15 @@ export const getBaseDashboardPending = createStep<Key>('Pending');
 export const getBaseDashboardRejected = createStep<Key>('Rejected');
 export const getBaseDashboardFulfilled = createStep<LoadedContents>('Fulfilled');
 
-export interface LoadedTimeseries extends Key {
-  timeseries: TimeseriesPoint[];
-  timespan: TimeseriesPeriod;
-  currency: string;
-}
-
 interface PeriodRequest extends Key {
   period: TimeseriesPeriod;
-  fetchPolicy?: TimeseriesFetchPolicy;
 }
 
 const fetchPeriod = async (
-  { uuid, period, fetchPolicy }: PeriodRequest,
+  { uuid, period }: PeriodRequest,
   { queryClient, currency }: Terms,
 ): Promise<LoadedTimeseries> => {
-  const timeseries = await fetchTimeseries(uuid, period, queryClient, currency, fetchPolicy);
+  const timeseries = await fetchTimeseries(uuid, period, queryClient, currency);
   return { timeseries, uuid, timespan: period, currency };
 };
 
@@ -173,7 +179,6 @@ export const renewDashboard = createAsyncThunk<
 >(
   `${KEY}/renew`,
   ({ uuid }, api) => {
-    forgetOtherCurrency(uuid, api);
     const period = getDashboard(api.getState(), uuid).timespan;
     return load(api, async (terms) => {
       const [contents, series] = await Promise.all([
@@ -208,17 +213,32 @@ export const getTimeseries = createAsyncThunk<LoadedTimeseries, Key, ThunkConfig
   OPTIONS,
 );
 
+/** The same series as before, with the newest values. */
+export const timeseriesRenewed = createStep<LoadedTimeseries>('TimeseriesRenewed');
+
+/** Loads a period, so that the chart can switch to it at once. */
+export const prefetchPeriod = createAsyncThunk<LoadedTimeseries, PeriodRequest, ThunkConfig>(
+  `${KEY}/prefetch-timeseries-period`,
+  (request, api) => load(api, (terms) => fetchPeriod(request, terms)),
+  OPTIONS,
+);
+
+export type TimeseriesFetchPolicy = 'cache-first' | 'network-only';
+
 interface PeriodSwitch extends PeriodRequest {
-  /** Called when the series has arrived. It is only shown if this gives true. */
+  /** Called when the series was loaded. It is only shown if this gives true. */
   confirm?: () => Promise<boolean>;
+  fetchPolicy?: TimeseriesFetchPolicy;
 }
 
-/** Shows another period, from the cache if it is there. */
+/** Shows another period, which is only loaded if it isn't known yet. */
 export const switchPeriod = createAsyncThunk<LoadedTimeseries, PeriodSwitch, ThunkConfig>(
   `${KEY}/switch-timeseries-period`,
   ({ confirm, fetchPolicy = 'cache-first', ...request }, api) =>
     load(api, async (terms) => {
-      const series = await fetchPeriod({ ...request, fetchPolicy }, terms);
+      const known = getDashboard(api.getState(), request.uuid).periods[request.period];
+      if (fetchPolicy === 'cache-first' && known?.currency === terms.currency) return known;
+      const series = await fetchPeriod(request, terms);
       if (confirm && !(await confirm())) throw new Error('The portfolio has changed.');
       return series;
     }),

@@ -218,9 +218,10 @@ test('never compares amounts in two currencies', async () => {
 test('clears amounts in the old currency, also if the new ones can’t be loaded', async () => {
   const { ask, read, setCurrency, store } = setUp();
   await (await ask(LOADS.contents))(createAnswer(110));
+  await (await ask(LOADS.day))(createSeries(1000, 1100));
   store.dispatch(setCurrency('JPY'));
   const renewal = await ask(LOADS.contents);
-  expect(read()).toMatchObject({ loaded: false, positions: [], total: 0 });
+  expect(read()).toMatchObject({ loaded: false, positions: [], timeseries: [], total: 0 });
   await renewal(FAILURE);
   expect(read()).toMatchObject({ failed: true, loaded: false, positions: [], total: 0 });
 });
@@ -246,10 +247,13 @@ test.each([loginActionCreator, logoutActionCreator])(
   },
 );
 
-test('ignores answers that arrive after a sign-out', async () => {
+test.each([
+  ['ignores answers about the user’s portfolios', AGGREGATED, []],
+  // A guest can open it before the server has answered the sign-out.
+  ['still loads a shared portfolio', 'abcdefghij', [['abcdefghij', 1100]]],
+])('after a sign-out, %s', async (_, key, shown) => {
   const { store, waiting } = setUpSlowApi();
-  const aggregated = { uuid: AGGREGATED };
-  const loads = [getBaseDashboard(aggregated), getTimeseries(aggregated)].map((load) =>
+  const loads = [getBaseDashboard({ uuid: key }), getTimeseries({ uuid: key })].map((load) =>
     store.dispatch(load as never),
   );
   await new Promise((resolve) => setTimeout(resolve));
@@ -258,9 +262,6 @@ test('ignores answers that arrive after a sign-out', async () => {
     answer(request.operationName.includes('Series') ? createSeries(1, 2) : createAnswer(110));
   }
   await Promise.all(loads);
-  expect(store.getState().dashboard).toEqual({
-    selected: AGGREGATED,
-    dashboards: {},
-    requests: {},
-  });
+  const { dashboards } = store.getState().dashboard;
+  expect(Object.entries(dashboards).map(([uuid, { total }]) => [uuid, total])).toEqual(shown);
 });

@@ -7,10 +7,16 @@ import {
   type SliceCaseReducers,
   type ValidateSliceCaseReducers,
 } from '@reduxjs/toolkit';
+import { pick } from 'es-toolkit/object';
 import { Portfolio } from '../calculation/portfolio';
 import { getShownRows } from '../chart/adjusted-timeseries';
-import { AGGREGATED } from '../record/dashboard-key';
-import { type DashboardRecord, defaultDashboard } from '../record/dashboard-record';
+import { AGGREGATED, isSharedDashboard } from '../record/dashboard-key';
+import {
+  type DashboardRecord,
+  defaultDashboard,
+  isBehind,
+  type LoadedTimeseries,
+} from '../record/dashboard-record';
 import { handleTransactionsResponse } from '../transactions/fetch-transactions';
 import {
   getBaseDashboard,
@@ -19,16 +25,18 @@ import {
   getBaseDashboardRejected,
   getTimeseries,
   getTransactions,
-  type LoadedTimeseries,
+  prefetchPeriod,
   renewDashboard,
   select,
   setCoveredByUser,
+  setOutdated,
   setPortfolio,
   setSharedDashboard,
   switchPeriod,
+  timeseriesRenewed,
 } from './actions';
 import { DASHBOARD_REDUCER_KEY, type DashboardState } from './dashboard-state';
-import { accept, begin, isNewest } from './requests';
+import { accept, begin, ignoreEarlier, isCurrent, isNewest } from './requests';
 import { takeContents } from './take-contents';
 
 /** Reads the original state, because reading the draft would create a proxy for every position. */
@@ -41,16 +49,14 @@ const merge = (state: DashboardState, uuid: string, fields: Partial<DashboardRec
 };
 
 /** The fields of a portfolio's record that change when a series arrives, except the returns. */
-const takeSeries = (
-  record: DashboardRecord,
-  { currency, timeseries, timespan }: LoadedTimeseries,
-) => ({
-  timeseries,
-  series: { timespan, currency },
+const takeSeries = (record: DashboardRecord, loaded: LoadedTimeseries) => ({
+  timeseries: loaded.timeseries,
+  series: pick(loaded, ['timespan', 'currency']),
+  periods: { ...record.periods, [loaded.timespan]: loaded },
   timeseriesInitialLoading: false,
   // The user may have selected another period meanwhile.
-  timeseriesLoading: timespan !== record.timespan,
-  timeseriesFailed: record.timeseriesFailed && timeseries.length === 0,
+  timeseriesLoading: loaded.timespan !== record.timespan,
+  timeseriesFailed: record.timeseriesFailed && loaded.timeseries.length === 0,
 });
 
 /** Removes the aggregated figures, because another user may sign in. */
@@ -75,6 +81,13 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
           state.selected = payload;
         })
         .addCase(setPortfolio, (state, { payload }) => merge(state, payload.uuid, payload))
+        .addCase(setOutdated, (state, action) => {
+          const { outdated, uuid } = action.payload;
+          ignoreEarlier(state.requests, action);
+          // A series that has arrived before the first contents may not match them any more.
+          const series = read(state, uuid).loaded ? {} : { timeseries: [], series: undefined };
+          merge(state, uuid, { ...series, outdated, periods: {} });
+        })
         .addCase(setSharedDashboard, (state, { payload }) => {
           state.dashboards[payload] = defaultDashboard;
         })
@@ -84,8 +97,10 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
         .addCase(loginActionCreator, forgetAggregated)
         .addCase(logoutActionCreator, (state) => {
           forgetAggregated(state);
-          // Without their requests, answers that arrive after the sign-out are ignored.
-          state.requests = {};
+          // Without their requests, answers about the user's own portfolios are ignored from now on.
+          for (const key of Object.keys(state.requests)) {
+            if (!isSharedDashboard(key)) delete state.requests[key];
+          }
         })
         .addCase(getTransactions.pending, (state, action) => {
           const { uuid, offset, limit, filter, search } = action.meta.arg;
@@ -124,18 +139,24 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
           begin(state.requests, 'timeseries', action);
           merge(state, uuid, { timeseriesLoading: true, timespan: period });
         })
+        .addCase(prefetchPeriod.fulfilled, (state, action) => {
+          const { timespan, uuid } = action.payload;
+          const record = read(state, uuid);
+          if (isBehind(record) || !isCurrent(state.requests, action)) return;
+          merge(state, uuid, { periods: { ...record.periods, [timespan]: action.payload } });
+        })
         .addCase(renewDashboard.fulfilled, (state, action) => {
           const { series, ...contents } = action.payload;
           // A newer renewal loads the series of the selected period.
           if (!isNewest(state.requests, 'contents', action)) return;
-          accept(state.requests, 'contents', action);
+          if (!accept(state.requests, 'contents', action)) return;
           accept(state.requests, 'timeseries', action);
           const record = read(state, contents.uuid);
           // The former series lacks the newest deposits and withdrawals, so the chart waits for
           // another one.
           const renewed = series
             ? takeSeries(record, series)
-            : { timeseries: [], timeseriesLoading: true };
+            : { timeseries: [], series: undefined, timeseriesLoading: true };
           merge(state, contents.uuid, {
             ...renewed,
             ...takeContents({ ...record, ...renewed }, contents),
@@ -186,19 +207,21 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
             });
           },
         )
-        .addMatcher(isAnyOf(getTimeseries.fulfilled, switchPeriod.fulfilled), (state, action) => {
-          const { currency, timeseries, timespan, uuid } = action.payload;
-          const record = read(state, uuid);
-          // While the contents are reloaded, only the newest series can match them.
-          const isReloading = record.loaded && record.loading;
-          if (isReloading && !isNewest(state.requests, 'timeseries', action)) return;
-          if (timespan !== record.timespan || !accept(state.requests, 'timeseries', action)) return;
-          // If the total is in another currency, the last value of the series is used instead.
-          const total = (record.currency ?? currency) === currency ? record.total : 0;
-          merge(state, uuid, {
-            ...takeSeries(record, action.payload),
-            returns: Portfolio.calculate.returns(record.eod, total, timeseries, record.is_covered),
-          });
-        });
+        .addMatcher(
+          isAnyOf(getTimeseries.fulfilled, switchPeriod.fulfilled, timeseriesRenewed),
+          (state, action) => {
+            const { currency, timeseries, timespan, uuid } = action.payload;
+            const record = read(state, uuid);
+            if (timespan !== record.timespan || isBehind(record)) return;
+            if (!accept(state.requests, 'timeseries', action)) return;
+            // If the total is in another currency, the last value of the series is used instead.
+            const total = (record.currency ?? currency) === currency ? record.total : 0;
+            const { eod, is_covered } = record;
+            merge(state, uuid, {
+              ...takeSeries(record, action.payload),
+              returns: Portfolio.calculate.returns(eod, total, timeseries, is_covered),
+            });
+          },
+        );
     },
   });

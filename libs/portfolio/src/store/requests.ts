@@ -9,7 +9,15 @@ interface Progress {
   shown: number;
 }
 
-export type Requests = Record<string, Partial<Record<Load, Progress>>>;
+interface PortfolioRequests extends Partial<Record<Load, Progress>> {
+  /**
+   * Answers to this request and to earlier ones are ignored, because the portfolio may have changed
+   * since, or because another user may have sent them.
+   */
+  outdated: number;
+}
+
+export type Requests = Record<string, PortfolioRequests>;
 
 let count = 0;
 export const createRequestId = () => `${++count}`;
@@ -20,22 +28,29 @@ interface Step {
 
 const find = (requests: Requests, load: Load, { meta }: Step) => requests[meta.arg.uuid]?.[load];
 
-/**
- * Notes a request that is sent. Answers to requests before the first one noted here are ignored,
- * because another user may have sent them.
- */
+/** Notes a request that is sent. */
 export const begin = (requests: Requests, load: Load, step: Step) => {
   const newest = Number(step.meta.requestId);
-  const { shown = newest - 1 } = find(requests, load, step) ?? {};
+  const { shown = 0 } = find(requests, load, step) ?? {};
   const { uuid } = step.meta.arg;
-  requests[uuid] = { ...requests[uuid], [load]: { newest, shown } };
+  requests[uuid] = { outdated: newest - 1, ...requests[uuid], [load]: { newest, shown } };
 };
+
+/** Ignores the answers to all earlier requests. */
+export const ignoreEarlier = (requests: Requests, { meta }: Step) => {
+  const { uuid } = meta.arg;
+  requests[uuid] = { ...requests[uuid], outdated: Number(meta.requestId) };
+};
+
+/** Whether the portfolio hasn't changed since the request, as far as this device knows. */
+export const isCurrent = (requests: Requests, { meta }: Step) =>
+  Number(meta.requestId) > (requests[meta.arg.uuid]?.outdated ?? Number.POSITIVE_INFINITY);
 
 /** Whether an answer is newer than the one shown. If so, notes it as the one shown. */
 export const accept = (requests: Requests, load: Load, step: Step) => {
   const progress = find(requests, load, step);
   const id = Number(step.meta.requestId);
-  if (!progress || id <= progress.shown) return false;
+  if (!progress || id <= progress.shown || !isCurrent(requests, step)) return false;
   progress.shown = id;
   return true;
 };

@@ -10,14 +10,16 @@ export const takeContents = (
   { currency, dashboard, intraday }: LoadedContents,
 ): Partial<DashboardRecord> => {
   const positions = getPositionsWithEod(dashboard.positions ?? [], intraday);
+  // A series in another currency can't be compared with the contents. A new one is being loaded.
+  const { series, timeseries } =
+    record.series?.currency === currency ? record : { series: undefined, timeseries: [] };
   return {
     ...calculate({
       ...dashboard,
       positions: record.currency === currency ? withNewestPrices(positions, record) : positions,
-      // A series in another currency can't be compared with the contents. A new one is being
-      // loaded.
-      timeseries: record.series?.currency === currency ? record.timeseries : [],
+      timeseries,
     }),
+    series,
     currency,
     loading: false,
     loaded: true,

@@ -1,4 +1,4 @@
-import { beginFirstPeriod, getBaseDashboard } from '@korvane/portfolio';
+import { beginPage } from '@korvane/portfolio';
 import type { AppStore } from '../../store';
 
 /** How long data that was fetched before the screen opened counts as up to date. */
@@ -28,10 +28,7 @@ export const beginPortfolio = (uuid: string, by: Asker) => (dispatch: AppStore['
   requests.delete(uuid);
   if (last && last.by !== by && isFresh(last.time)) return last.hasCome;
 
-  const contents = dispatch(getBaseDashboard({ uuid }));
-  dispatch(beginFirstPeriod(uuid));
-  const hasCome = contents.then((answer) => {
-    const isThere = getBaseDashboard.fulfilled.match(answer);
+  const hasCome = dispatch(beginPage(uuid)).then((isThere) => {
     // A failed request isn't reused.
     if (!isThere && requests.get(uuid)?.hasCome === hasCome) requests.delete(uuid);
     return isThere;

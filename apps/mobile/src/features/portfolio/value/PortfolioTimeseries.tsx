@@ -1,5 +1,5 @@
 import {
-  beginFirstPeriod,
+  beginPage,
   useDashboardTimeseries,
   useHasPositions,
   usePortfolioContext,
@@ -34,7 +34,7 @@ export const PortfolioTimeseries = (props: Props) => {
   const [attempt, setAttempt] = useState(0);
   useEffect(prepareChart, []);
   const retry = () => {
-    dispatch(beginFirstPeriod(uuid));
+    dispatch(beginPage(uuid));
     setAttempt(attempt + 1);
   };
   return <Timeseries {...props} key={attempt} onRetry={retry} />;
