@@ -46,6 +46,7 @@ export async function exportApp(
   const former = `${draft}.former`;
   mkdirSync(dirname(output), { recursive: true });
   process.once('exit', () => rmSync(draft, { recursive: true, force: true }));
+  const isOptimised = platforms.includes('web') && webOptimisations().PLAIN_WEB_BUILD !== '1';
 
   const { exitCode, output: log } = await runNode(
     [
@@ -54,6 +55,8 @@ export async function exportApp(
       ...platforms.flatMap((platform) => ['--platform', platform]),
       '--output-dir',
       draft,
+      // `optimiseWebBuild` minifies faster.
+      ...(isOptimised ? ['--no-minify'] : []),
       ...flags,
     ],
     {
@@ -69,12 +72,8 @@ export async function exportApp(
   );
   if (exitCode !== 0) throw new UserError(`${log}\nThe application could not be built.`);
 
-  if (platforms.includes('web')) {
-    namePictures(draft);
-    if (webOptimisations().PLAIN_WEB_BUILD !== '1') {
-      await optimiseWebBuild(project, draft, { ...process.env, ...settings });
-    }
-  }
+  if (platforms.includes('web')) namePictures(draft);
+  if (isOptimised) await optimiseWebBuild(project, draft, { ...process.env, ...settings });
   await complete?.(draft);
   if (existsSync(output)) renameSync(output, former);
   renameSync(draft, output);

@@ -7,6 +7,7 @@ import { compressScripts } from './compress-scripts.ts';
 import { cutChunks } from './cut-chunks.ts';
 import { joinChunks } from './join-chunks.ts';
 import { addLinkPage } from './link-page.ts';
+import { minifyScripts } from './minify-scripts.ts';
 
 /**
  * Makes the first screen and links of a web build faster. Each step works on the files that Expo has
@@ -15,6 +16,7 @@ import { addLinkPage } from './link-page.ts';
  */
 export async function optimiseWebBuild(project: string, folder: string, settings: Settings) {
   checkFormat(folder);
+  await minifyScripts(folder);
   cutChunks(folder);
   joinChunks(folder);
   if (existsSync(join(project, 'src/link-page'))) await addLinkPage(project, folder, settings);
@@ -25,6 +27,7 @@ export async function optimiseWebBuild(project: string, folder: string, settings
 /** What the steps expect of Expo's scripts. */
 const EXPECTATIONS: [description: string, pattern: RegExp][] = [
   ['modules that begin with "__d("', /\n__d\(/],
+  ['modules that end with "},ID,[DEPENDENCIES]);"', /^\},\d+,\[.*\]\);$/m],
   ['a start of the application by "__r(ID);" at the end of the first script', /__r\(\d+\);?\s*$/m],
 ];
 const IMPORTS = /\["\/_expo\/static\/js\/web\/[\w-]+\.js"/;
