@@ -176,7 +176,11 @@ test('the feed under a linked post loads when the user is idle or goes back', as
 
   await open();
   await page.goBack();
-  await expect.poll(() => operations, { timeout: 3000 }).toContain('getActivityFeed');
+  await expect(async () => {
+    // Keys prevent that the user counts as idle.
+    await page.keyboard.press('Shift');
+    expect(operations).toContain('getActivityFeed');
+  }).toPass();
 });
 
 test('from the second start on, the monitoring reports screens, presses and requests', async ({
