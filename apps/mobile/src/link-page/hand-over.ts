@@ -12,7 +12,11 @@ export const handOver = (splash: HTMLElement, root: ShadowRoot, main: HTMLElemen
   let isTouched = false;
   let lastScroll = 0;
   let pressed: Element | undefined;
-  if (application) application.inert = true;
+  if (application) {
+    application.inert = true;
+    // The browser needn't paint it, and doesn't count its steps as jumps of the page.
+    application.style.visibility = 'hidden';
+  }
 
   const updateTouch = ({ touches }: TouchEvent) => {
     isTouched = touches.length > 0;
@@ -38,11 +42,16 @@ export const handOver = (splash: HTMLElement, root: ShadowRoot, main: HTMLElemen
   });
 
   const leave = async () => {
+    // The screen still draws its last changes in the current task.
+    await sleep(0);
     // Not while the user touches or scrolls the page.
     while (isTouched || performance.now() - lastScroll < SCROLL_END_MS) await sleep(SCROLL_END_MS);
     if (!splash.isConnected) return;
     const focused = root.activeElement;
-    if (application) application.inert = false;
+    if (application) {
+      application.inert = false;
+      application.style.visibility = '';
+    }
     splash.inert = true;
     try {
       if (main.scrollTop > 0) await copyScrollPosition(main);

@@ -7,6 +7,7 @@ export const readStartLink = () => Linking.getInitialURL();
 export const isOpenedByLink = false;
 export const forgetLink = () => {};
 export const isPageBusy = () => false;
+export const hasPreview = () => false;
 
 /** Devices have their own back button, and no history of entries. */
 export const followNavigation = () => {};

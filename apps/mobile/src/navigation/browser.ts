@@ -50,6 +50,9 @@ export const forgetLink = () => {
 /** Whether a part of the page is marked as loading. */
 export const isPageBusy = () => document.querySelector('[aria-busy=true]') !== null;
 
+/** Whether the preview of a link covers the application. */
+export const hasPreview = () => document.querySelector('#splash[data-preview]') !== null;
+
 /** The screens that were open when `reloadPage` reloaded the page. */
 export const getScreensBeforeReload = () => screensBeforeReload;
 

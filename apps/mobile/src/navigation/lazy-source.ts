@@ -1,6 +1,5 @@
 import { sleep } from '@korvane/utils';
 import type { ComponentType } from 'react';
-import { fetchLater } from './fetch-ahead';
 
 /** Loads a component that isn't part of the first scripts. */
 export interface LazySource<Props extends object> {
@@ -17,7 +16,6 @@ export interface LazySource<Props extends object> {
  */
 const RETRY_DELAY_MS = 500;
 
-/** The code and the texts are fetched while no screen opens, or when they are first needed. */
 export const makeLazySource = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   provideTexts: () => Promise<void>,
@@ -37,6 +35,5 @@ export const makeLazySource = <Props extends object>(
         () => false,
       ),
   };
-  fetchLater(source.prefetch);
   return source;
 };

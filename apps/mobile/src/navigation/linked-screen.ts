@@ -1,5 +1,5 @@
 import { useLayoutEffect, useSyncExternalStore } from 'react';
-import { forgetLink, isPageBusy } from './browser';
+import { forgetLink, hasPreview, isPageBusy } from './browser';
 import {
   getLinkStage,
   isLinkShown,
@@ -64,16 +64,23 @@ export const useKeepLink = (isFailed = true) =>
     };
   }, [isFailed]);
 
-/** Calls the task once: as soon as the linked screen is shown, or at once without a link. */
-export const whenLinkIsShown = (task: () => void) => {
-  if (isLinkShown()) return task();
+/** Calls the task once: as soon as the link has reached a stage, or at once without a link. */
+const whenReached = (isReached: () => boolean) => (task: () => void) => {
+  if (isReached()) return task();
   const stop = onLinkStage(() => {
-    if (!isLinkShown()) return;
+    if (!isReached()) return;
     stop();
     task();
   });
 };
 
+export const whenLinkIsShown = whenReached(isLinkShown);
+export const whenLinkIsSettled = whenReached(() => getLinkStage() === 'settled');
+
+/** Whether the user sees the preview of a link in place of the application. */
+export const isCovered = () => !isLinkShown() && hasPreview();
+
+export const useIsCovered = () => useSyncExternalStore(onLinkStage, isCovered);
 export const useIsLinkShown = () => useSyncExternalStore(onLinkStage, isLinkShown);
 export const useLinkStage = () => useSyncExternalStore(onLinkStage, getLinkStage);
 

@@ -1,6 +1,7 @@
 import { provideLaterTexts, translate } from '@korvane/translations';
 import { Logger, Toast, useAbortableEffect } from '@korvane/utils';
 import { type ComponentType, startTransition, useState } from 'react';
+import { fetchLater } from './fetch-ahead';
 import { isOutdated } from './is-outdated';
 import { type LazySource, makeLazySource } from './lazy-source';
 import { openNewReleaseQuietly } from './new-release';
@@ -22,6 +23,7 @@ export const makeLazyComponent = <Props extends object>(
   { provideTexts = provideLaterTexts, Substitute = () => null }: Options<Props> = {},
 ) => {
   const source = makeLazySource(load, provideTexts);
+  fetchLater(source.prefetch);
   return Object.assign(
     (props: Props) => <Later ownProps={props} source={source} Substitute={Substitute} />,
     { prefetch: source.prefetch },

@@ -6,11 +6,12 @@ import { type ComponentType, startTransition, useEffect, useState } from 'react'
 import { View } from 'react-native';
 import { reloadPage } from './browser';
 import { ErrorFallback } from './ErrorFallback';
-import { fetchAhead, holdFetching } from './fetch-ahead';
+import { fetchAhead, fetchLater, holdFetching } from './fetch-ahead';
 import { isOutdated } from './is-outdated';
 import { JsHeaderPlaceholder } from './JsHeader';
 import { type LazySource, makeLazySource } from './lazy-source';
-import { awaitScreen } from './linked-screen';
+import { getLinkStage } from './link-state';
+import { awaitScreen, whenLinkIsSettled } from './linked-screen';
 import { makeStack } from './make-stack';
 import { openNewReleaseQuietly } from './new-release';
 import { ScreenFailed } from './ScreenFailed';
@@ -24,6 +25,11 @@ export const makeLazyStack = <Props extends object>(
   provideTexts = provideLaterTexts,
 ) => {
   const source = makeLazySource(load, provideTexts);
+  const add = () => fetchLater(source.prefetch);
+  // The tabs and the screen below a linked one are only known later, and are probably opened next.
+  // All others wait until the user has paused.
+  if (getLinkStage() === 'following') whenLinkIsSettled(add);
+  else add();
   const Stack = makeStack((props: Props) => <LazyStack source={source} stackProps={props} />);
   return Object.assign(Stack, { prefetch: source.prefetch });
 };
@@ -61,7 +67,9 @@ const LazyStack = <StackProps extends object>({ source, stackProps }: Props<Stac
 
   useEffect(() => {
     holdFetching();
-    if (Stack) fetchAhead();
+    if (!Stack) return;
+    fetchAhead();
+    whenLinkIsSettled(fetchAhead);
   }, [Stack]);
 
   if (Stack) return <Stack {...stackProps} />;

@@ -1,6 +1,6 @@
 import type { TimeSeriesQuery } from '@korvane/gql';
 import { type QueryClient, type QueryOptions, useQuery } from '@korvane/query';
-import { TimeseriesPeriod } from '@korvane/utils';
+import { sleep, TimeseriesPeriod } from '@korvane/utils';
 import { GET_TIMESERIES_QUERY } from '../documents/details';
 import { PERIODS } from './periods';
 import { useQueryErrorRefetch } from './use-query-error-refetch';
@@ -72,5 +72,11 @@ export const prefetchAllTimeseries = async ({
   ...options
 }: PrefetchOptions & { excludedPeriod?: TimeseriesPeriod }) => {
   const periods = PERIODS.filter((period) => period !== excludedPeriod);
-  await Promise.allSettled(periods.map((period) => prefetchTimeseries({ ...options, period })));
+  await Promise.allSettled(
+    periods.map(async (period, index) => {
+      // In tasks of their own, because starting a request takes the browser some milliseconds.
+      if (index > 0) await sleep(0);
+      await prefetchTimeseries({ ...options, period });
+    }),
+  );
 };

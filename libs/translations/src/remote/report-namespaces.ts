@@ -1,10 +1,13 @@
 import { debounce } from 'es-toolkit/function';
 import type { i18n, PostProcessorModule } from 'i18next';
+import { DEFAULT_LANGUAGE } from '../supported-languages';
 
 /** Texts that arrive within this time are rendered together. */
 const RENDER_DELAY_MS = 300;
 /** Newer texts aren't urgent, so the requests for the screen's data are sent first. */
 const FETCH_DELAY_MS = 2000;
+
+type Table = Record<string, string>;
 
 /** Fetches newer texts of a namespace when a component uses it for the first time in a language. */
 export class ReportNamespaces {
@@ -55,14 +58,17 @@ export class ReportNamespaces {
     const getTexts = () => this.runtime.getResourceBundle(language, namespace);
     const before = getTexts();
     await this.runtime.reloadResources([language], [namespace]);
-    if (!areSame(before, getTexts())) this.rerender();
+    if (isVisiblyChanged(language, before, getTexts())) this.rerender();
   }
 }
 
-function areSame(before: object | undefined, after: object | undefined): boolean {
-  // After a failed request, both are the same object, or both are missing.
-  if (before === after) return true;
-  return !!before && !!after && String(Object.values(before)) === String(Object.values(after));
+/**
+ * Whether components may show other texts than before. Added texts replace the English ones, and
+ * English ones that weren't loaded yet aren't shown by any component.
+ */
+function isVisiblyChanged(language: string, before: Table = {}, after: Table = {}): boolean {
+  const shown = Object.keys(language === DEFAULT_LANGUAGE ? before : after);
+  return before !== after && shown.some((key) => before[key] !== after[key]);
 }
 
 /** Adds the reporter to an i18next instance and its clones, where react-i18next finds it. */

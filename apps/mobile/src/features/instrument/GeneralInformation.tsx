@@ -3,6 +3,7 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { ActionsRow } from '../../components/ActionsRow';
+import { NextStep } from '../../navigation/NextStep';
 import { InstrumentBanner } from './InstrumentBanner';
 import { SecurityPerformance } from './SecurityPerformance';
 import { getTitle, SecurityTitle } from './SecurityTitle';
@@ -12,13 +13,17 @@ import { useInstrumentActions } from './use-instrument-actions';
 export const GeneralInformation = memo(({ instrument }: { instrument: InstrumentDetails }) => (
   <View style={styles.column}>
     <SecurityTitle {...getTitle(instrument)} />
-    <SecurityPerformance instrument={instrument} />
-    <InstrumentActions instrument={instrument} />
-    <InstrumentBanner
-      category={instrument.category ?? ''}
-      style={styles.banner}
-      symbol={instrument.symbol}
-    />
+    <NextStep>
+      <SecurityPerformance instrument={instrument} />
+      <NextStep>
+        <InstrumentActions instrument={instrument} />
+        <InstrumentBanner
+          category={instrument.category ?? ''}
+          style={styles.banner}
+          symbol={instrument.symbol}
+        />
+      </NextStep>
+    </NextStep>
   </View>
 ));
 

@@ -7,6 +7,7 @@ import { ChartSkeleton } from '../../components/chart/ChartSkeleton';
 import { PeriodsSkeleton } from '../../components/chart/PeriodsSkeleton';
 import { Skeleton } from '../../controls/Skeleton';
 import { SkeletonBar } from '../../controls/SkeletonBar';
+import { useIsCovered } from '../../navigation/linked-screen';
 import { InstrumentDetailsHeaderSkeleton } from './InstrumentDetailsHeaderSkeleton';
 import { getTitle, SecurityTitle } from './SecurityTitle';
 import { SimulatedPrices } from './SimulatedPrices';
@@ -17,7 +18,10 @@ import { TabsSkeleton } from './TabsSkeleton';
  * The placeholder of the page, with the same layout. If the instrument is cached from a list, its
  * name is shown.
  */
-export const InstrumentDetailsSkeleton = ({ symbol }: { symbol: string }) => (
+export const InstrumentDetailsSkeleton = ({ symbol }: { symbol: string }) =>
+  useIsCovered() ? <View aria-busy /> : <PageSkeleton symbol={symbol} />;
+
+const PageSkeleton = ({ symbol }: { symbol: string }) => (
   <View aria-busy>
     <Title symbol={symbol} />
     <View style={[styles.price, { height: usePriceHeight() }]}>

@@ -10,6 +10,7 @@ import {
   prepareChart,
 } from '../../components/chart/InteractablePerformanceChart';
 import { TimeseriesTabBar } from '../../components/TimeseriesTabBar';
+import { NextStep } from '../../navigation/NextStep';
 import { TEST_IDS } from '../../test-ids';
 import { PriceRow } from './PriceRow';
 import { formatQuotedPrice, useQuotation } from './quotation';
@@ -81,17 +82,19 @@ export const SecurityPerformance = ({ instrument }: { instrument: InstrumentDeta
             threshold={threshold}
             timeseries={timeseries}
           />
-          <CompareButton instrument={instrument} />
-          <TimeseriesTabBar
-            onChange={changePeriod}
-            periods={periods.map((period) => ({
-              ...period,
-              disabled: period.disabled && !isInitialLoading,
-            }))}
-            selected={selectedPeriod}
-            testID={TEST_IDS.PORTFOLIO_SCREEN.CHART_OPTION}
-          />
-          <SimulatedPrices />
+          <NextStep>
+            <CompareButton instrument={instrument} />
+            <TimeseriesTabBar
+              onChange={changePeriod}
+              periods={periods.map((period) => ({
+                ...period,
+                disabled: period.disabled && !isInitialLoading,
+              }))}
+              selected={selectedPeriod}
+              testID={TEST_IDS.PORTFOLIO_SCREEN.CHART_OPTION}
+            />
+            <SimulatedPrices />
+          </NextStep>
         </>
       )}
     </>

@@ -9,6 +9,7 @@ import { CollapsibleTabView } from '../../controls/TabView/CollapsibleTabView';
 import { TextWidthTabBar } from '../../controls/TabView/TextWidthTabBar';
 import { useShownTab } from '../../controls/TabView/use-shown-tab';
 import { makeLazyComponent } from '../../navigation/make-lazy-component';
+import { NextStep } from '../../navigation/NextStep';
 import { useScrollDisabled } from '../../store/selectors/helpers';
 import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
@@ -63,7 +64,11 @@ export const TabView = ({ instrument, makeScrollTrans, substitute }: Props) => {
         if (substitute) return <View>{substitute}</View>;
         switch (key) {
           case SecurityTab.FUNDAMENTALS:
-            return <FundamentalsTab index={index} instrument={instrument} />;
+            return (
+              <NextStep>
+                <FundamentalsTab index={index} instrument={instrument} />
+              </NextStep>
+            );
           case SecurityTab.PORTFOLIO:
             return (
               <PortfolioTab
