@@ -35,7 +35,7 @@ export {
   getAdjustedTimeseries,
   getPointedItemReturn,
 } from './chart/adjusted-timeseries';
-export { beginPage } from './chart/begin-first-period';
+export { beginPage } from './chart/begin-page';
 export {
   type DashboardChart,
   getDashboardReturn,

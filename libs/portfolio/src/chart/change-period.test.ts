@@ -7,7 +7,7 @@ import { select } from '../store/actions';
 import { getDashboard } from '../store/dashboard-state';
 import { setUpPortfolioApi } from '../testing/api';
 import { createContents, createPosition, createSeries } from '../testing/contents';
-import { beginPage } from './begin-first-period';
+import { beginPage } from './begin-page';
 import { changePeriod } from './change-period';
 import { prefetchDashboardTimeseries } from './use-period-switching';
 

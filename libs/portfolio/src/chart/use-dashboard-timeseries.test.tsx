@@ -5,7 +5,7 @@ import { getTimeseries, setPortfolio } from '../store/actions';
 import { setUpPortfolioApi } from '../testing/api';
 import { createSeries } from '../testing/contents';
 import { getAdjustedTimeseries, getPointedItemReturn } from './adjusted-timeseries';
-import { beginFirstPeriod } from './begin-first-period';
+import { beginFirstPeriod } from './begin-page';
 import { useDashboardReturn, useTimeseriesLiveValue } from './live-figures';
 import { useDashboardTimeseries } from './use-dashboard-timeseries';
 
