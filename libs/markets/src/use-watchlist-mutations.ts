@@ -1,6 +1,11 @@
 import { Currency } from '@korvane/gql';
-import { type QueryClient, type TypedDocumentNode, useQueryClient } from '@korvane/query';
-import { changeInTurn, type MutationOptions } from '@korvane/settings';
+import {
+  changeInTurn,
+  type MutationOptions,
+  type QueryClient,
+  type TypedDocumentNode,
+  useQueryClient,
+} from '@korvane/query';
 import { useState } from 'react';
 import {
   ADD_WATCHLIST_ITEM_MUTATION,

@@ -1,5 +1,5 @@
 import { useIsLoggedIn } from '@korvane/auth';
-import type { MutationOptions } from '@korvane/settings';
+import type { MutationOptions } from '@korvane/query';
 import { type TextKey, useTranslation } from '@korvane/translations';
 import { Analytics, EVENTS, Toast, useDynamicEffect } from '@korvane/utils';
 import { useEffect, useEffectEvent, useRef } from 'react';

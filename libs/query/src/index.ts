@@ -18,6 +18,7 @@ export { getBaseDeleteResolver, getBaseQueryResolver } from './base-resolvers';
 export type { CacheFilter, FieldReader } from './cache-filter';
 export { type CacheResolvers, mergeCacheResolvers } from './cache-resolvers';
 export { createStaticSelector, useCacheSelector } from './cache-selectors';
+export { changeInTurn, type MutationOptions, takeTurn } from './change-in-turn';
 export { useClearQueryCacheOnUnmount } from './clear-query-cache';
 export { deleteOnce } from './delete-once';
 export { keepEarlyAnswer } from './early-answers';

@@ -1,8 +1,14 @@
 import { useIsLoggedIn } from '@korvane/auth';
-import { createStaticSelector, useCacheSelector, useQuery, useQueryClient } from '@korvane/query';
+import {
+  changeInTurn,
+  createStaticSelector,
+  type MutationOptions,
+  useCacheSelector,
+  useQuery,
+  useQueryClient,
+} from '@korvane/query';
 import { DEFAULT_LANGUAGE, SUPPORTED_FEED_LANGUAGES, useTranslation } from '@korvane/translations';
 import { useNotify } from '@korvane/utils';
-import { changeInTurn, type MutationOptions } from './change-in-turn';
 import { GET_USER_FEED_SETTINGS, UPDATE_USER_FEED_SETTINGS } from './documents/feed';
 
 const ENGLISH = DEFAULT_LANGUAGE;

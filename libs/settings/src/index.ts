@@ -1,6 +1,5 @@
 export { SUPPORTED_FEED_LANGUAGES } from '@korvane/translations';
 export { settingsCacheResolvers } from './cache-resolvers';
-export { changeInTurn, type MutationOptions, takeTurn } from './change-in-turn';
 export {
   AUSTRIA_ISO2,
   DACH,

@@ -1,6 +1,11 @@
 import type { NotificationSettingsUpdateInput } from '@korvane/gql';
-import { type QueryClient, type QueryOptions, useQuery, useQueryClient } from '@korvane/query';
-import { changeInTurn } from './change-in-turn';
+import {
+  changeInTurn,
+  type QueryClient,
+  type QueryOptions,
+  useQuery,
+  useQueryClient,
+} from '@korvane/query';
 import { GET_NOTIFICATION_SETTINGS, UPDATE_NOTIFICATION_SETTINGS } from './documents/notifications';
 
 /** Kinds of notifications, by the field that switches them on. */

@@ -1,5 +1,4 @@
-import { useQueryClient } from '@korvane/query';
-import { changeInTurn } from './change-in-turn';
+import { changeInTurn, useQueryClient } from '@korvane/query';
 import { graphql } from './generated';
 
 const GET_PROFILE_VISIBILITY = graphql(`

@@ -1,7 +1,12 @@
 import { userIdSelector } from '@korvane/auth';
 import type { UserUpdateInput } from '@korvane/gql';
-import { type DocumentNode, type TypedDocumentNode, useQueryClient } from '@korvane/query';
-import { changeInTurn, type MutationOptions } from './change-in-turn';
+import {
+  changeInTurn,
+  type DocumentNode,
+  type MutationOptions,
+  type TypedDocumentNode,
+  useQueryClient,
+} from '@korvane/query';
 
 export interface UpdateCallbacks {
   onUpdateCompleted?: () => void;

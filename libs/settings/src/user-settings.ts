@@ -3,10 +3,10 @@ import {
   createStaticSelector,
   lookUp,
   type QueryClient,
+  takeTurn,
   useCacheSelector,
   useQueryClient,
 } from '@korvane/query';
-import { takeTurn } from './change-in-turn';
 import { UPDATE_USER_SETTINGS } from './documents/account';
 import { graphql } from './generated';
 import type { UpdateCallbacks, UpdateOptions } from './use-user-update';

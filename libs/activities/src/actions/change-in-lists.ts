@@ -1,10 +1,10 @@
 import {
+  changeInTurn,
   NetworkStatus,
   type OperationVariables,
   type QueryClient,
   reportRevertedChange,
 } from '@korvane/query';
-import { changeInTurn } from '@korvane/settings';
 
 type Change<Variables extends OperationVariables> = Parameters<
   typeof changeInTurn<Variables>

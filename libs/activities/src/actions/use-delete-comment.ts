@@ -1,5 +1,10 @@
-import { deleteOnce, reportRevertedChange, showExpected, useQueryClient } from '@korvane/query';
-import { takeTurn } from '@korvane/settings';
+import {
+  deleteOnce,
+  reportRevertedChange,
+  showExpected,
+  takeTurn,
+  useQueryClient,
+} from '@korvane/query';
 import { Analytics, EVENTS } from '@korvane/utils';
 import { DELETE_COMMENT } from '../documents/comments';
 import { getCommentAnalyticAttributes } from './comment-attributes';

@@ -1,5 +1,4 @@
-import { reportRevertedChange, useQuery, useQueryClient } from '@korvane/query';
-import { changeInTurn } from '@korvane/settings';
+import { changeInTurn, reportRevertedChange, useQuery, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Analytics, Toast, type ToastOptions } from '@korvane/utils';
 import {

@@ -1,6 +1,5 @@
 import type { DashboardUpdateInput } from '@korvane/gql';
-import { isAnswerMissing, type QueryClient, useQueryClient } from '@korvane/query';
-import { changeInTurn } from '@korvane/settings';
+import { changeInTurn, isAnswerMissing, type QueryClient, useQueryClient } from '@korvane/query';
 import { Analytics, Logger, Toast } from '@korvane/utils';
 import { pick } from 'es-toolkit/object';
 import { isEqual } from 'es-toolkit/predicate';

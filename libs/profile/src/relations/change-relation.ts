@@ -6,8 +6,8 @@ import {
   reportRevertedChange,
   showExpected,
   type TypedDocumentNode,
+  takeTurn,
 } from '@korvane/query';
-import { takeTurn } from '@korvane/settings';
 import { SAMPLE_PROFILE_WITH_RELATIONS } from '../documents/fragments';
 import { GET_PROFILE_DETAILS } from '../documents/profiles';
 import type { Relations } from './relations';

@@ -1,7 +1,6 @@
 import { GET_ACTIVITY_FEED } from '@korvane/activities';
 import { tellLeaving } from '@korvane/platform';
-import { gql } from '@korvane/query';
-import { takeTurn } from '@korvane/settings';
+import { gql, takeTurn } from '@korvane/query';
 import { Analytics, Toast } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { useFollowClick, useRelations } from '..';

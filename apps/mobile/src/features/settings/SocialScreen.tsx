@@ -1,6 +1,6 @@
 import { GET_MY_PROFILE, useMyBaseProfile } from '@korvane/profile';
-import { useQueryClient } from '@korvane/query';
-import { takeTurn, useProfileVisibility } from '@korvane/settings';
+import { takeTurn, useQueryClient } from '@korvane/query';
+import { useProfileVisibility } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable, Typography, useTheme } from '@korvane/ui-kit';
 import { EyeOffOutlined } from '@korvane/ui-kit/icons/EyeOffOutlined';

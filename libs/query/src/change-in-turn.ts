@@ -1,13 +1,9 @@
+import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { onLeaving } from '@korvane/platform';
-import {
-  type DocumentNode,
-  isAnswerMissing,
-  lookUp,
-  type OperationVariables,
-  type QueryClient,
-  showExpected,
-  type TypedDocumentNode,
-} from '@korvane/query';
+import { isAnswerMissing } from './await-answer';
+import { lookUp } from './look-up';
+import type { QueryClient } from './query-client';
+import { showExpected } from './show-expected';
 
 interface Turn {
   /** The changed records. Only changes of the same record wait for each other. */
