@@ -2,7 +2,7 @@ import { runAfterInteractions } from '@korvane/utils';
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { BackButton, BackButtonView } from '../../navigation/BackButton';
-import { makeLazyStack } from '../../navigation/make-lazy-stack';
+import { makeLazyScreen } from '../../navigation/make-lazy-screen';
 import { makeStack } from '../../navigation/make-stack';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
@@ -18,7 +18,7 @@ import { WelcomeScreen } from './screens/WelcomeScreen';
 const { AUTH, SETTINGS } = ROUTE;
 
 const later = (name: keyof Awaited<ReturnType<typeof loadAccountScreens>>) =>
-  makeLazyStack(async () => (await loadAccountScreens())[name]);
+  makeLazyScreen(async () => (await loadAccountScreens())[name]);
 
 const WITHOUT_HEADER = { headerShown: false };
 const OPTIONS = { ...NATIVE_SCREEN_OPTIONS, headerLeft: () => <WayBack /> };

@@ -1,4 +1,4 @@
-import { makeLazyStack } from '../../navigation/make-lazy-stack';
+import { makeLazyScreen } from '../../navigation/make-lazy-screen';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
@@ -12,7 +12,7 @@ const OWN_SCREENS: ScreenDescription[] = [
   { name: DASHBOARD, component: PortfolioPage, options: { headerShown: false } },
   {
     name: TRANSACTIONS,
-    component: makeLazyStack(async () => {
+    component: makeLazyScreen(async () => {
       const { PortfolioTransactionsScreen } = await import(
         './transactions/PortfolioTransactionsScreen'
       );

@@ -3,7 +3,7 @@ import { useIsMeModerator } from '@korvane/profile';
 import { useTheme } from '@korvane/ui-kit';
 import { identifyPost } from '../../components/composer/open-composer';
 import { loadAuthStack } from '../../features/auth/load-auth-stack';
-import { makeLazyStack } from '../../navigation/make-lazy-stack';
+import { makeLazyScreen } from '../../navigation/make-lazy-screen';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
@@ -27,71 +27,71 @@ if (SHARED_SCREENS.length === 0) {
   );
 }
 
-const OnboardingStack = makeLazyStack(async () => {
+const OnboardingStack = makeLazyScreen(async () => {
   const { OnboardingStack } = await import('../../features/onboarding/OnboardingStack');
   return OnboardingStack;
 });
 
-const TransactionCreationStack = makeLazyStack(async () => {
+const TransactionCreationStack = makeLazyScreen(async () => {
   const { TransactionCreationStack } = await import(
     '../../features/transactions/form/TransactionCreationStack'
   );
   return TransactionCreationStack;
 });
 
-const PortfolioImportStack = makeLazyStack(async () => {
+const PortfolioImportStack = makeLazyScreen(async () => {
   const { PortfolioImportStack } = await import(
     '../../features/portfolio-import/navigation/PortfolioImportStack'
   );
   return PortfolioImportStack;
 });
 
-const PostCreationStack = makeLazyStack(async () => {
+const PostCreationStack = makeLazyScreen(async () => {
   const { PostCreationStack } = await import('../../features/composer/PostCreationStack');
   return PostCreationStack;
 });
 
-const CameraRollStack = makeLazyStack(async () => {
+const CameraRollStack = makeLazyScreen(async () => {
   const { CameraRollStack } = await import('../../features/camera-roll/CameraRollStack');
   return CameraRollStack;
 });
 
-const SettingsStack = makeLazyStack(async () => {
+const SettingsStack = makeLazyScreen(async () => {
   const { SettingsStack } = await import('../../features/settings/SettingsStack');
   return SettingsStack;
 });
 
-const PortfolioAnalysisStack = makeLazyStack(async () => {
+const PortfolioAnalysisStack = makeLazyScreen(async () => {
   const { PortfolioAnalysisStack } = await import(
     '../../features/portfolio/analysis/PortfolioAnalysisStack'
   );
   return PortfolioAnalysisStack;
 });
 
-const DashboardSettingsStack = makeLazyStack(async () => {
+const DashboardSettingsStack = makeLazyScreen(async () => {
   const { DashboardSettingsStack } = await import(
     '../../features/portfolio-settings/DashboardSettingsStack'
   );
   return DashboardSettingsStack;
 });
 
-const BenchmarkingStack = makeLazyStack(async () => {
+const BenchmarkingStack = makeLazyScreen(async () => {
   const { BenchmarkingStack } = await import('../../features/benchmarking/BenchmarkingStack');
   return BenchmarkingStack;
 });
 
-const ModerationStack = makeLazyStack(async () => {
+const ModerationStack = makeLazyScreen(async () => {
   const { ModerationStack } = await import('../../features/moderation/ModerationStack');
   return ModerationStack;
 });
 
-const RewindStack = makeLazyStack(async () => {
+const RewindStack = makeLazyScreen(async () => {
   const { RewindStack } = await import('../../features/rewind/RewindStack');
   return RewindStack;
 });
 
 /** Its texts are among the first ones, so there are none to load. */
-const AuthStack = makeLazyStack(loadAuthStack, async () => {});
+const AuthStack = makeLazyScreen(loadAuthStack, async () => {});
 
 /** With `require`, so that only the code of the stack that opens first runs at the start. */
 const FIRST_STACKS = {
@@ -122,7 +122,7 @@ const BUILDERS_STACKS: ScreenDescription[] = process.env.EXPO_PUBLIC_GALLERY
   ? [
       {
         name: ROUTE.GALLERY.stack,
-        component: makeLazyStack(async () => {
+        component: makeLazyScreen(async () => {
           const { DesignSystemScreen } = await import('../../features/gallery/DesignSystemScreen');
           return DesignSystemScreen;
         }),

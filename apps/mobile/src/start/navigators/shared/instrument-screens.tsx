@@ -2,7 +2,7 @@ import { provideLinkedTexts } from '@korvane/translations';
 import { InstrumentHeader } from '../../../features/instrument/InstrumentHeader';
 import { loadInstrumentPage } from '../../../features/instrument/load-instrument-page';
 import { identifyBy } from '../../../navigation/identify-by';
-import { makeLazyStack } from '../../../navigation/make-lazy-stack';
+import { makeLazyScreen } from '../../../navigation/make-lazy-screen';
 import { ROUTE } from '../../../navigation/route';
 import type { ScreenDescription } from '../../../navigation/screen-description';
 
@@ -13,12 +13,12 @@ export const INSTRUMENT_SHARED_SCREENS: ScreenDescription[] = [
   {
     name: DETAILS,
     getId: identifyBy('symbol'),
-    component: makeLazyStack(loadInstrumentPage, provideLinkedTexts),
+    component: makeLazyScreen(loadInstrumentPage, provideLinkedTexts),
     options: { headerShown: true, header: () => <InstrumentHeader /> },
   },
   {
     name: BREAKDOWN,
-    component: makeLazyStack(async () => {
+    component: makeLazyScreen(async () => {
       const { InstrumentBreakdownScreen } = await import(
         '../../../features/instrument/breakdown/InstrumentBreakdownScreen'
       );
@@ -27,7 +27,7 @@ export const INSTRUMENT_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: TRANSACTIONS,
-    component: makeLazyStack(async () => {
+    component: makeLazyScreen(async () => {
       const { InstrumentPositionTransactionsScreen } = await import(
         '../../../features/instrument/position/InstrumentPositionTransactionsScreen'
       );
@@ -36,7 +36,7 @@ export const INSTRUMENT_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: DIVIDENDS,
-    component: makeLazyStack(async () => {
+    component: makeLazyScreen(async () => {
       const { InstrumentDividendsScreen } = await import(
         '../../../features/instrument/dividends/InstrumentDividendsScreen'
       );

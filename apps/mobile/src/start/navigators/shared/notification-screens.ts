@@ -1,18 +1,18 @@
 import { identifyBy } from '../../../navigation/identify-by';
-import { makeLazyStack } from '../../../navigation/make-lazy-stack';
+import { makeLazyScreen } from '../../../navigation/make-lazy-screen';
 import { ROUTE } from '../../../navigation/route';
 import type { ScreenDescription } from '../../../navigation/screen-description';
 
 const { DETAILS, LIST } = ROUTE.SHARED_ROUTES.NOTIFICATIONS;
 
-const NotificationsStack = makeLazyStack(async () => {
+const NotificationsStack = makeLazyScreen(async () => {
   const { NotificationsScreen } = await import(
     '../../../features/notifications/NotificationsScreen'
   );
   return NotificationsScreen;
 });
 
-const DetailsStack = makeLazyStack(async () => {
+const DetailsStack = makeLazyScreen(async () => {
   const { NotificationsDetailedScreen } = await import(
     '../../../features/notifications/details/NotificationsDetailedScreen'
   );

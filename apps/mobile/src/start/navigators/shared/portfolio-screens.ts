@@ -1,5 +1,5 @@
 import { provideLinkedTexts } from '@korvane/translations';
-import { makeLazyStack } from '../../../navigation/make-lazy-stack';
+import { makeLazyScreen } from '../../../navigation/make-lazy-screen';
 import { ROUTE } from '../../../navigation/route';
 import type { ScreenDescription } from '../../../navigation/screen-description';
 
@@ -10,7 +10,7 @@ const { ANALYTICS, DIVIDENDS, PERFORMANCE, SHARE_DIVIDENDS, SHARED, SOLD_POSITIO
 export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
   {
     name: ANALYTICS,
-    component: makeLazyStack(async () => {
+    component: makeLazyScreen(async () => {
       const { PortfolioAnalyticsScreen } = await import(
         '../../../features/portfolio/allocation/PortfolioAnalyticsScreen'
       );
@@ -20,7 +20,7 @@ export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: DIVIDENDS,
-    component: makeLazyStack(async () => {
+    component: makeLazyScreen(async () => {
       const { PortfolioDividendsScreen } = await import(
         '../../../features/portfolio/dividends/PortfolioDividendsScreen'
       );
@@ -30,7 +30,7 @@ export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: PERFORMANCE,
-    component: makeLazyStack(async () => {
+    component: makeLazyScreen(async () => {
       const { PortfolioPerformanceScreen } = await import(
         '../../../features/portfolio/performance/PortfolioPerformanceScreen'
       );
@@ -40,7 +40,7 @@ export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: SHARE_DIVIDENDS,
-    component: makeLazyStack(async () => {
+    component: makeLazyScreen(async () => {
       const { ShareDividendsScreen } = await import(
         '../../../features/portfolio/share-pictures/ShareDividendsScreen'
       );
@@ -50,7 +50,7 @@ export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: SHARED,
-    component: makeLazyStack(async () => {
+    component: makeLazyScreen(async () => {
       const { SharedPortfolioScreen } = await import(
         '../../../features/portfolio/shared/SharedPortfolioScreen'
       );
@@ -60,7 +60,7 @@ export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: SOLD_POSITIONS,
-    component: makeLazyStack(async () => {
+    component: makeLazyScreen(async () => {
       const { SoldPositionsScreen } = await import(
         '../../../features/portfolio/sold/SoldPositionsScreen'
       );

@@ -1,34 +1,34 @@
 import { provideLinkedTexts } from '@korvane/translations';
 import { PostPageHeader } from '../../../features/post/PostPageHeader';
 import { identifyBy } from '../../../navigation/identify-by';
-import { makeLazyStack } from '../../../navigation/make-lazy-stack';
+import { makeLazyScreen } from '../../../navigation/make-lazy-screen';
 import { ROUTE } from '../../../navigation/route';
 import type { ScreenDescription } from '../../../navigation/screen-description';
 
 const { ACTIVITY, HASHTAG, YOUTUBE } = ROUTE.SHARED_ROUTES;
 const { REACTIONS, POST_DETAILS, THREAD } = ACTIVITY;
 
-const PostDetailsStack = makeLazyStack(async () => {
+const PostDetailsStack = makeLazyScreen(async () => {
   const { PostDetailsScreen } = await import('../../../features/post/PostDetailsScreen');
   return PostDetailsScreen;
 }, provideLinkedTexts);
 
-const ThreadStack = makeLazyStack(async () => {
+const ThreadStack = makeLazyScreen(async () => {
   const { ThreadScreen } = await import('../../../features/post/ThreadScreen');
   return ThreadScreen;
 });
 
-const HashTagStack = makeLazyStack(async () => {
+const HashTagStack = makeLazyScreen(async () => {
   const { HashTagScreen } = await import('../../../features/feed/HashTagScreen');
   return HashTagScreen;
 });
 
-const YoutubeStack = makeLazyStack(async () => {
+const YoutubeStack = makeLazyScreen(async () => {
   const { YoutubeScreen } = await import('../../../features/feed/YoutubeScreen');
   return YoutubeScreen;
 });
 
-const ReactionsStack = makeLazyStack(async () => {
+const ReactionsStack = makeLazyScreen(async () => {
   const { ReactionsScreen } = await import('../../../features/reactions/ReactionsScreen');
   return ReactionsScreen;
 });

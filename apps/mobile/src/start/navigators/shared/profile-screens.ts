@@ -1,6 +1,6 @@
 import { provideLinkedTexts } from '@korvane/translations';
 import { identifyBy } from '../../../navigation/identify-by';
-import { makeLazyStack } from '../../../navigation/make-lazy-stack';
+import { makeLazyScreen } from '../../../navigation/make-lazy-screen';
 import { ROUTE } from '../../../navigation/route';
 import type { ScreenDescription } from '../../../navigation/screen-description';
 
@@ -25,7 +25,7 @@ export const PROFILE_SHARED_SCREENS: ScreenDescription[] = [
   {
     name: PROFILE,
     getId: identifyBy('username'),
-    component: makeLazyStack(async () => {
+    component: makeLazyScreen(async () => {
       const { ProfileScreen } = await import('../../../features/profile/ProfileScreen');
       return ProfileScreen;
     }, provideLinkedTexts),
@@ -33,7 +33,7 @@ export const PROFILE_SHARED_SCREENS: ScreenDescription[] = [
   {
     name: PROFILE_LIST,
     getId: identifyBy('profileId'),
-    component: makeLazyStack(async () => {
+    component: makeLazyScreen(async () => {
       const { ProfileSearchScreen } = await import(
         '../../../features/profile/people/ProfileSearchScreen'
       );
@@ -43,7 +43,7 @@ export const PROFILE_SHARED_SCREENS: ScreenDescription[] = [
   {
     name: MUTUAL_PROFILES_LIST,
     getId: identifyBy('username'),
-    component: makeLazyStack(async () => {
+    component: makeLazyScreen(async () => {
       const { MutualProfilesScreen } = await import(
         '../../../features/profile/people/MutualProfilesScreen'
       );
@@ -52,7 +52,7 @@ export const PROFILE_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: MY_PROFILE_EDIT,
-    component: makeLazyStack(async () => {
+    component: makeLazyScreen(async () => {
       const { ProfileEditScreen } = await import(
         '../../../features/profile/edit/ProfileEditScreen'
       );
@@ -62,7 +62,7 @@ export const PROFILE_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: PICK_MY_PROFILE_PICTURE,
-    component: makeLazyStack(async () => {
+    component: makeLazyScreen(async () => {
       const { ProfileImageGalleryScreen } = await import(
         '../../../features/camera-roll/ProfileImageGalleryScreen'
       );
@@ -72,14 +72,14 @@ export const PROFILE_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: PREVIEW_AVATAR,
-    component: makeLazyStack(async () => {
+    component: makeLazyScreen(async () => {
       const { PreviewAvatarScreen } = await import('../../../features/profile/PreviewAvatarScreen');
       return PreviewAvatarScreen;
     }),
   },
   {
     name: PROFILE_RECOMMENDATIONS,
-    component: makeLazyStack(async () => {
+    component: makeLazyScreen(async () => {
       const { ProfileRecommendationsScreen } = await import(
         '../../../features/profile/people/ProfileRecommendationsScreen'
       );

@@ -17,10 +17,10 @@ import { openNewReleaseQuietly } from './new-release';
 import { ScreenFailed } from './ScreenFailed';
 
 /**
- * A stack whose code is fetched when it is first opened, or before. React's own `lazy` never tries
- * again after a failure, and may show a loaded component up to 300 ms late.
+ * A screen, or a stack of screens, whose code is fetched when it is first opened, or before. React's
+ * own `lazy` never tries again after a failure, and may show a loaded component up to 300 ms late.
  */
-export const makeLazyStack = <Props extends object>(
+export const makeLazyScreen = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   provideTexts = provideLaterTexts,
 ) => {
@@ -30,31 +30,34 @@ export const makeLazyStack = <Props extends object>(
   // All others wait until the user has paused.
   if (getLinkStage() === 'following') whenLinkIsSettled(add);
   else add();
-  const Stack = makeStack((props: Props) => <LazyStack source={source} stackProps={props} />);
-  return Object.assign(Stack, { prefetch: source.prefetch });
+  const Screen = makeStack((props: Props) => <LazyScreen source={source} screenProps={props} />);
+  return Object.assign(Screen, { prefetch: source.prefetch });
 };
 
-type Props<StackProps extends object> = { source: LazySource<StackProps>; stackProps: StackProps };
+type Props<ScreenProps extends object> = {
+  source: LazySource<ScreenProps>;
+  screenProps: ScreenProps;
+};
 
-type Outcome<StackProps> = {
-  Stack?: ComponentType<StackProps>;
-  /** Shown in place of the stack. */
+type Outcome<ScreenProps> = {
+  Screen?: ComponentType<ScreenProps>;
+  /** Shown in place of the screen. */
   Failure?: ComponentType<{ onRetry: () => void }>;
 };
 
-const LazyStack = <StackProps extends object>({ source, stackProps }: Props<StackProps>) => {
+const LazyScreen = <ScreenProps extends object>({ source, screenProps }: Props<ScreenProps>) => {
   const { getParent, isFocused } = useNavigation();
-  const [{ Stack, Failure }, setOutcome] = useState<Outcome<StackProps>>({
-    Stack: source.Component,
+  const [{ Screen, Failure }, setOutcome] = useState<Outcome<ScreenProps>>({
+    Screen: source.Component,
   });
-  const isAwaited = !Stack && !Failure;
+  const isAwaited = !Screen && !Failure;
 
   useEffect(() => {
     if (!isAwaited) return;
     const stopWaiting = awaitScreen();
     source.fetch().then(
-      // Drawing a whole stack takes a while. In a transition, the user can go on meanwhile.
-      () => startTransition(() => setOutcome({ Stack: source.Component })),
+      // Drawing a screen takes a while. In a transition, the user can go on meanwhile.
+      () => startTransition(() => setOutcome({ Screen: source.Component })),
       async (error) => {
         Logger.error(error);
         if (!(await isOutdated())) setOutcome({ Failure: ScreenFailed });
@@ -67,16 +70,16 @@ const LazyStack = <StackProps extends object>({ source, stackProps }: Props<Stac
 
   useEffect(() => {
     holdFetching();
-    if (!Stack) return;
+    if (!Screen) return;
     fetchAhead();
     whenLinkIsSettled(fetchAhead);
-  }, [Stack]);
+  }, [Screen]);
 
-  if (Stack) return <Stack {...stackProps} />;
+  if (Screen) return <Screen {...screenProps} />;
   return (
     <>
       {!getParent() && <JsHeaderPlaceholder />}
-      {Failure ? <Failure onRetry={() => setOutcome({})} /> : <LoadingStack />}
+      {Failure ? <Failure onRetry={() => setOutcome({})} /> : <LoadingScreen />}
     </>
   );
 };
@@ -93,7 +96,7 @@ const ReleaseGone = () => {
   );
 };
 
-const LoadingStack = () => (
+const LoadingScreen = () => (
   <View style={styles.page}>
     <Spinner />
   </View>
