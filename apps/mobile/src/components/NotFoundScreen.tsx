@@ -25,7 +25,7 @@ export const NotFoundScreen = ({ title, message, children }: Props) => {
         <SvgContainer color={palette.linkActive} size={60} strokeWidth={5}>
           <NotFoundOutlined />
         </SvgContainer>
-        <Typography.Headline align="center" role="heading" size="hero" style={styles.title}>
+        <Typography.Headline align="center" headingLevel={1} size="hero" style={styles.title}>
           {title ?? t('not_found:title', { type: t('shared:page') })}
         </Typography.Headline>
         <Typography align="center" color="link" style={styles.message}>

@@ -33,7 +33,7 @@ export const ForgotPasswordView = ({ email, disabled = false, onCompleted }: Pro
   return (
     <FormPage style={styles.page}>
       <View style={styles.form}>
-        <Typography.Headline role="heading" size="large">
+        <Typography.Headline headingLevel={1} size="large">
           {t('auth:forgot_password')}
         </Typography.Headline>
         <Typography>{t('auth:forgot_password_description')}</Typography>

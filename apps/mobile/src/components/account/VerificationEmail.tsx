@@ -35,7 +35,7 @@ export const VerificationEmail = ({
       <View />
       <View style={styles.message}>
         <InfoIcon classes={{ container: styles.icon }} />
-        <Typography.Headline align="center" role="heading" size="large">
+        <Typography.Headline align="center" headingLevel={1} size="large">
           {t('auth:check_email')}
         </Typography.Headline>
         <Typography align="center">{description}</Typography>

@@ -35,7 +35,7 @@ export const ProfileForm = ({ tags, onSaved }: Props) => {
   return (
     <FormPage style={styles.page} testID={TEST_IDS.ONBOARDING.PROFILE_CREATION_SCREEN}>
       <View style={styles.form}>
-        <Typography.Headline role="heading" testID={TEST.TITLE}>
+        <Typography.Headline headingLevel={1} testID={TEST.TITLE}>
           {t('onboarding:your_profile_title')}
         </Typography.Headline>
         <View style={styles.fields}>

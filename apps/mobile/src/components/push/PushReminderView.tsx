@@ -40,7 +40,7 @@ export const PushReminderView = ({ source, header, style, onCompleted, onSkip }:
       </View>
       <View style={styles.words}>
         <View style={styles.text}>
-          <Typography.Headline align="center" role="heading" size="large" style={BALANCED}>
+          <Typography.Headline align="center" headingLevel={1} size="large" style={BALANCED}>
             {t(preset.title)}
           </Typography.Headline>
           <Typography align="center" style={BALANCED}>

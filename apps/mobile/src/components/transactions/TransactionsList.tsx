@@ -53,7 +53,7 @@ const Month = ({ timestamp }: { timestamp: string }) => {
   const styles = useStyles();
   const { i18n } = useTranslation();
   return (
-    <Typography.Headline role="heading" size="medium" style={styles.month}>
+    <Typography.Headline headingLevel={2} size="medium" style={styles.month}>
       {getTransactionMonth(timestamp, i18n.language)}
     </Typography.Headline>
   );

@@ -39,7 +39,7 @@ export const SwiperStep = ({ label, subtitle, image, resizeMode = 'stretch', sty
         />
       </View>
       <View style={styles.words}>
-        <Typography.Headline align="center" role="heading" size="large" style={BALANCED}>
+        <Typography.Headline align="center" headingLevel={1} size="large" style={BALANCED}>
           {t(label)}
         </Typography.Headline>
         {subtitle && (

@@ -25,7 +25,7 @@ export const HashTagScreen = makeScreen(
     const title = `#${hashtag}`;
     return (
       <Page hasNavigation testID={TEST_IDS.SCREENS.HASHTAG_SCREEN}>
-        <Typography.Headline numberOfLines={2} role="heading" style={styles.title}>
+        <Typography.Headline numberOfLines={2} headingLevel={1} style={styles.title}>
           {title}
         </Typography.Headline>
         <ActivityTabView

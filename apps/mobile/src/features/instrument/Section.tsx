@@ -26,7 +26,7 @@ export const Section = ({
   <View style={[marginBottom === 'default' && styles.section, style]} testID={testID}>
     <View style={[styles.header, headerStyle]}>
       {typeof title === 'string' ? (
-        <Typography.Headline role="heading" size="large">
+        <Typography.Headline headingLevel={2} size="large">
           {title}
         </Typography.Headline>
       ) : (

@@ -32,7 +32,7 @@ export const SecurityTitle = ({ title, ticker, logo, darkLogo }: Props) => (
     <View style={styles.words}>
       <Typography.Headline
         numberOfLines={2}
-        role="heading"
+        headingLevel={1}
         size="large"
         testID={TEST_IDS.SECURITY_DETAILS.SECURITY_TITLE}
         weight="bold"

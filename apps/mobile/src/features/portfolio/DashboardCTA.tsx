@@ -24,7 +24,7 @@ export const DashboardCTA = () => {
         />
       </View>
       <View style={styles.words}>
-        <Typography.Headline align="center" role="heading">
+        <Typography.Headline align="center" headingLevel={1}>
           {t('portfolio_import:dashboard_cta_header')}
         </Typography.Headline>
         <Typography align="center" color="secondary">

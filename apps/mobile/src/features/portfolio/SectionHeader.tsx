@@ -9,7 +9,7 @@ const TitleContext = createContext('');
 /** The header of a section on a portfolio's page. */
 export const SectionHeader = ({ title, titleEnd }: Props) => (
   <View style={styles.row}>
-    <Typography.Headline role="heading" size="large">
+    <Typography.Headline headingLevel={2} size="large">
       {title}
     </Typography.Headline>
     <TitleContext value={title}>{titleEnd}</TitleContext>

@@ -71,7 +71,7 @@ const Appearance = () => {
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
-    <Typography.Headline color="secondary" role="heading" size="small">
+    <Typography.Headline color="secondary" headingLevel={2} size="small">
       {title}
     </Typography.Headline>
     {children}

@@ -57,7 +57,7 @@ const Visibility = () => {
   return (
     <View style={styles.visibility}>
       <View style={styles.title}>
-        <Typography.Headline color="secondary" role="heading" size="small">
+        <Typography.Headline color="secondary" headingLevel={2} size="small">
           {t('settings:profile_visibility')}
         </Typography.Headline>
         <Help />

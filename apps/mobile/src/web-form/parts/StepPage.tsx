@@ -36,7 +36,7 @@ export const StepPage = ({ title, text, children, submit, onBack, onCancel, foot
           {src && (
             <CachedImage alt="" onError={onError} source={{ uri: src }} style={styles.logo} />
           )}
-          <Typography.Headline align="center" role="heading" size="large">
+          <Typography.Headline align="center" headingLevel={1} size="large">
             {title ?? name}
           </Typography.Headline>
           {typeof text === 'string' ? <Typography align="center">{text}</Typography> : text}

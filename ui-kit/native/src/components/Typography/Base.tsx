@@ -25,6 +25,8 @@ export type TypographyProps = TextProps & {
   disabledLineHeight?: boolean;
   disabled?: boolean;
   pressableStateOpacity?: number;
+  /** Makes the text a heading for screen readers: 1 for the title of a screen, 2 for a section. */
+  headingLevel?: 1 | 2;
 };
 
 export const Base = ({
@@ -39,6 +41,7 @@ export const Base = ({
   disabled = false,
   onPress,
   pressableStateOpacity = 0.5,
+  headingLevel,
   style,
   ...props
 }: Omit<TypographyProps, 'size'>) => {
@@ -51,6 +54,7 @@ export const Base = ({
     <Text
       allowFontScaling={false}
       {...pressableProps}
+      {...(headingLevel && toHeading(headingLevel))}
       ref={fitting?.ref}
       {...props}
       style={[
@@ -72,3 +76,6 @@ export const Base = ({
     />
   );
 };
+
+/** Phones have headings without levels, and ignore the second property. */
+const toHeading = (level: number): object => ({ role: 'heading', 'aria-level': level });

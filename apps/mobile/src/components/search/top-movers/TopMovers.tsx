@@ -36,7 +36,7 @@ const TopMoversSection = () => {
   if (isMissing && !isLoading) return null;
   return (
     <View style={styles.section}>
-      <Typography.Headline color="secondary" role="heading" size="small" style={styles.title}>
+      <Typography.Headline color="secondary" headingLevel={2} size="small" style={styles.title}>
         {t('top_movers:title')}
       </Typography.Headline>
       {isLoading ? (

@@ -54,7 +54,7 @@ const Login = ({ resetPassword }: Props) => {
   return (
     <FormPage style={styles.page}>
       <Logo />
-      <Typography.Headline align="center" role="heading" size="large" style={styles.title}>
+      <Typography.Headline align="center" headingLevel={1} size="large" style={styles.title}>
         {t('auth:login')}
       </Typography.Headline>
       {isInterrupted && (

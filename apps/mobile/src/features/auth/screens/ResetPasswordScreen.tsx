@@ -50,7 +50,7 @@ const ResetPassword = ({ user_id, timestamp, signature }: Props) => {
   return (
     <FormPage style={styles.page}>
       <View style={styles.form}>
-        <Typography.Headline role="heading" size="large">
+        <Typography.Headline headingLevel={1} size="large">
           {t('auth:update_password')}
         </Typography.Headline>
         {FIELDS.map(({ name, label, placeholder }, place) => {

@@ -38,7 +38,7 @@ const Welcome = ({ utm_medium, utm_campaign }: Props) => {
     <FormPage style={styles.page} testID={TEST_IDS.SCREENS.WELCOME_SCREEN}>
       <View style={styles.greeting}>
         <Logo />
-        <Typography.Headline align="center" role="heading" size="large">
+        <Typography.Headline align="center" headingLevel={1} size="large">
           {t('auth:welcome')}
         </Typography.Headline>
         <Typography align="center">{t('auth:welcome_description').trim()}</Typography>

@@ -26,7 +26,7 @@ export const InstrumentDividendsGrowth = memo(({ growth }: { growth: readonly Ro
   const name = t('instrument:growth_cagr');
   const title = (
     <View style={styles.title}>
-      <Typography.Headline role="heading" size="large">
+      <Typography.Headline headingLevel={2} size="large">
         {name}
       </Typography.Headline>
       <InfoHelper

@@ -33,7 +33,7 @@ export const SectionHeader = memo(
         style={[COLUMNS.row, styles.header, { backgroundColor: palette.backgroundBody }]}
         testID={TEST_IDS.DIVIDENDS.ALL_PAGE.YEAR_LIST_HEADER}
       >
-        <Typography.Headline role="heading" size="medium">
+        <Typography.Headline headingLevel={2} size="medium">
           {year}
         </Typography.Headline>
         <View style={COLUMNS.figures}>

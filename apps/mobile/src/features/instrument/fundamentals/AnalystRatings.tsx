@@ -35,7 +35,7 @@ export const AnalystRatings = ({ category, fundamentals }: Props) => {
   const { listRatings = [], ratingsTotal: count, targetPrice, targetPriceFormatted = '' } = data;
   return (
     <View>
-      <Typography.Headline role="heading" size="large" style={styles.title}>
+      <Typography.Headline headingLevel={2} size="large" style={styles.title}>
         {t('instrument:analyst_ratings')}
       </Typography.Headline>
       <View style={styles.sentence}>

@@ -16,7 +16,7 @@ export const SecurityDescription = ({ fundamentals, tags, style }: Props) => {
   if (!description) return null;
   return (
     <View style={style} testID={TEST_IDS.SECURITY_DETAILS.INFORMATION}>
-      <Typography.Headline role="heading" size="large" style={styles.title}>
+      <Typography.Headline headingLevel={2} size="large" style={styles.title}>
         {upperFirst(t('shared:information'))}
       </Typography.Headline>
       <MentionableTextContainer

@@ -42,7 +42,7 @@ export const PortfolioTab = ({ instrument, data, index, style }: Props) => {
     <PortfolioContextProviderMobile uuid={useShownPortfolio()}>
       <CollapsibleScrollView index={index} style={style}>
         <View style={styles.header}>
-          <Typography.Headline role="heading" size="large">
+          <Typography.Headline headingLevel={2} size="large">
             {t('dashboard:portfolio')}
           </Typography.Headline>
           <Button

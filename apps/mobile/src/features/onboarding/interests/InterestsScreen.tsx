@@ -52,7 +52,7 @@ const Interests = () => {
   return (
     <Page hasPadding style={styles.page} testID={TEST.SELECT_INTERESTS_SCREEN}>
       <ProgressStep step={1} />
-      <Typography.Headline role="heading">{t('onboarding:interests_title')}</Typography.Headline>
+      <Typography.Headline headingLevel={1}>{t('onboarding:interests_title')}</Typography.Headline>
       <Bold i18nKey="onboarding:interests_subheader" parentProps={{ size: 'large' }} />
       <FlatList
         columnWrapperStyle={styles.row}

@@ -49,7 +49,7 @@ export const SafetyDisclaimerScreen = makeScreen(function SafetyDisclaimerPage({
   return (
     <BrokerLogoContainer name={name} slug={slug}>
       <View style={styles.page}>
-        <Typography.Headline role="heading" size="large">
+        <Typography.Headline headingLevel={1} size="large">
           {t('portfolio_import:import_via_api')}
         </Typography.Headline>
         <SafetyDisclaimer overview={overview} />

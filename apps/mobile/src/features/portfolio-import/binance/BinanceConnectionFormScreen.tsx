@@ -59,7 +59,7 @@ export const BinanceConnectionFormScreen = makeScreen(function BinanceConnection
   return (
     <BrokerLogoContainer name={NAME} slug="binance">
       <View style={styles.form}>
-        <Typography.Headline role="heading" size="large">
+        <Typography.Headline headingLevel={1} size="large">
           {t('portfolio_import:connection')}
         </Typography.Headline>
         <Bold

@@ -27,7 +27,7 @@ export const CoinbaseConnectionFormScreen = makeScreen(function CoinbaseConnecti
   return (
     <BrokerLogoContainer name={NAME} slug="coinbase">
       <View style={styles.content}>
-        <Typography.Headline role="heading" size="large">
+        <Typography.Headline headingLevel={1} size="large">
           {t('portfolio_import:follow_these_steps')}
         </Typography.Headline>
         {STEPS.map(({ number, text }) => (

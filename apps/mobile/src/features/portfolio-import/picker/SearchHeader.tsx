@@ -15,7 +15,7 @@ export const SearchHeader = () => {
 };
 
 export const PlainSearchHeader = ({ children }: { children: string }) => (
-  <Typography.Headline role="heading" style={styles.title}>
+  <Typography.Headline headingLevel={1} style={styles.title}>
     {children}
   </Typography.Headline>
 );

@@ -20,7 +20,7 @@ export const OptionCards = ({ slug, features, handlers }: Props) => {
   const options = useOptions();
   return (
     <View style={styles.cards}>
-      <Typography.Headline role="heading" size="large">
+      <Typography.Headline headingLevel={1} size="large">
         {t('portfolio_import:import_options')}
       </Typography.Headline>
       {features.map(({ type, disabled, badge }) => (

@@ -28,7 +28,7 @@ export const RestrictionsOnAPIScreen = makeScreen(function RestrictionsOnAPI({ s
   return (
     <IconLogoContainer icon={<BankOutlined />}>
       <View style={styles.notes}>
-        <Typography.Headline role="heading" size="large">
+        <Typography.Headline headingLevel={1} size="large">
           {t('portfolio_import:note_api_restrictions')}
         </Typography.Headline>
         <Bold

@@ -21,7 +21,7 @@ export const ImportCta = ({ format, ...uploadProps }: Props) => {
       : t('help_articles:how_to_import_portfolio_via_pdf');
   return (
     <View style={styles.content}>
-      <Typography.Headline role="heading" size="large">
+      <Typography.Headline headingLevel={1} size="large">
         {t(`portfolio_import:${format}_import_screen_title`)}
       </Typography.Headline>
       <Bold

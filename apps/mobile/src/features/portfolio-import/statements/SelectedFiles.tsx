@@ -26,7 +26,7 @@ export const SelectedFiles = ({
   return (
     <View style={styles.page}>
       <View style={styles.header}>
-        <Typography.Headline role="heading" size="large" style={styles.title}>
+        <Typography.Headline headingLevel={1} size="large" style={styles.title}>
           {t('transactions:pdf_uploaded_files')}
         </Typography.Headline>
         <Button color="link" onPress={deleteAllFilesHandler} type="plaintext">

@@ -45,7 +45,7 @@ export const WalletsConnectionFormScreen = makeScreen(function WalletsConnection
   return (
     <BrokerLogoContainer name={name} slug={slug}>
       <View style={styles.form}>
-        <Typography.Headline role="heading" size="large">
+        <Typography.Headline headingLevel={1} size="large">
           {t('portfolio_import:public_address')}
         </Typography.Headline>
         <Typography color="secondary">

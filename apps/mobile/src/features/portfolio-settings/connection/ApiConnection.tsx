@@ -11,7 +11,7 @@ export const ApiConnection = ({ uuid, name }: { uuid: string; name: string }) =>
   const connection = useDashboardConnection(uuid);
   return (
     <View style={styles.section}>
-      <Typography.Headline role="heading" size="large">
+      <Typography.Headline headingLevel={2} size="large">
         {t('dashboard:api_connection')}
       </Typography.Headline>
       {connection ? (

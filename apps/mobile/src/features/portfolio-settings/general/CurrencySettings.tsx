@@ -20,7 +20,7 @@ export const CurrencySettings = ({ style }: { style?: StyleProp<ViewStyle> }) =>
   const { sign } = SUPPORTED_CURRENCIES_RECORD[currency] ?? { sign: '' };
   return (
     <View style={style}>
-      <Typography.Headline role="heading" size="large" style={styles.title}>
+      <Typography.Headline headingLevel={2} size="large" style={styles.title}>
         {t('dashboard:your_currency')}
       </Typography.Headline>
       <CurrencySelector

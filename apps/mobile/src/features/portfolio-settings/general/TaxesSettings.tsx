@@ -17,7 +17,7 @@ export const TaxesSettings = ({ style }: { style?: StyleProp<ViewStyle> }) => {
     useDashboardTaxRate(uuid);
   return (
     <View style={style}>
-      <Typography.Headline role="heading" size="large" style={styles.title}>
+      <Typography.Headline headingLevel={2} size="large" style={styles.title}>
         {t('dashboard:your_tax_settings')}
       </Typography.Headline>
       <SettingSwitch

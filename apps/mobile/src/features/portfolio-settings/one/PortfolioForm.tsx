@@ -20,11 +20,11 @@ export const PortfolioForm = ({ name, uuid }: Props) => {
   const allowance = useDashboardTaxAllowance(uuid);
   return (
     <View style={styles.form}>
-      <Typography.Headline role="heading" size="large">
+      <Typography.Headline headingLevel={2} size="large">
         {t('dashboard:portfolio_name')}
       </Typography.Headline>
       <PortfolioNameInput name={name} uuid={uuid} />
-      <Typography.Headline role="heading" size="large">
+      <Typography.Headline headingLevel={2} size="large">
         {t('dashboard:aggregation')}
       </Typography.Headline>
       <SettingSwitch

@@ -28,7 +28,7 @@ export const AnalysisDetails = makeScreen(function AnalysisDetails({ uuid, topic
           .map((group) => (
             <View key={group.title ?? ''} style={styles.group}>
               {group.title && (
-                <Typography.Headline role="heading" size="large">
+                <Typography.Headline headingLevel={2} size="large">
                   {t(group.title)}
                 </Typography.Headline>
               )}

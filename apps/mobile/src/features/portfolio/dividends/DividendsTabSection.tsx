@@ -37,7 +37,7 @@ export const DividendsTabSectionHeader = ({ title, amount, growth }: HeaderProps
   const height = useRowHeight(SECTION_HEADER_HEIGHT);
   return (
     <View style={[styles.header, { height }]} testID={`${TAB_SECTION_HEADER}_${title}`}>
-      <Typography.Headline role="heading" size="medium">
+      <Typography.Headline headingLevel={2} size="medium">
         {title}
       </Typography.Headline>
       <View style={styles.figures}>

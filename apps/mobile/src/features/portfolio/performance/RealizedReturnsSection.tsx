@@ -15,7 +15,7 @@ import { BaseRow } from './BaseRow';
 /** A section that explains a part of the return. */
 export const RealizedReturnsSection = ({ section }: { section: BreakdownSection }) => (
   <View style={styles.section}>
-    <Typography.Headline role="heading" size="medium">
+    <Typography.Headline headingLevel={2} size="medium">
       {section.title}
     </Typography.Headline>
     {section.rows.map((row) => (

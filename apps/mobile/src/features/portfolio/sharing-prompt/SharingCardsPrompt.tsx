@@ -22,7 +22,7 @@ export const SharingCardsPrompt = ({ previews, onShare, pending }: Props) => {
   return (
     <>
       <PreviewSwiperSelect items={swiperItems} onChange={setKind} />
-      <Typography.Headline align="center" role="heading" size="large" style={styles.title}>
+      <Typography.Headline align="center" headingLevel={2} size="large" style={styles.title}>
         {t('dashboard:sharing_portfolio_title')}
       </Typography.Headline>
       <Typography align="center" color="secondary" size="large">

@@ -42,7 +42,7 @@ const ChangeEmail = () => {
   return (
     <FormPage style={styles.page}>
       <View style={styles.form}>
-        <Typography.Headline role="heading" size="large">
+        <Typography.Headline headingLevel={2} size="large">
           {t('settings:change_email').trim()}
         </Typography.Headline>
         <Typography>{t('settings:change_email_description').trim()}</Typography>

@@ -25,7 +25,7 @@ const ChangePassword = () => {
   return (
     <FormPage style={styles.page}>
       <View>
-        <Typography.Headline role="heading" size="large">
+        <Typography.Headline headingLevel={2} size="large">
           {t('settings:change_password')}
         </Typography.Headline>
         {fields.map(({ name, style, extraContent, ...field }, place) => {

@@ -18,7 +18,7 @@ const Referral = () => {
   const [invite, isWaiting] = useReferralShare();
   return (
     <Page hasNavigation style={styles.page}>
-      <Typography.Headline role="heading" size="large">
+      <Typography.Headline headingLevel={2} size="large">
         {t('referral:program_header')}
       </Typography.Headline>
       <Typography style={styles.explanation}>{t('referral:program_subheader')}</Typography>

@@ -55,11 +55,11 @@ export const PortfolioScreen = makeScreen(function Portfolio() {
         )}
       </HeaderRight>
       <ScrollView showsVerticalScrollIndicator={false}>
-        <Typography.Headline role="heading" size="medium" style={styles.heading}>
+        <Typography.Headline headingLevel={2} size="medium" style={styles.heading}>
           {t('activities:displayed_value')}
         </Typography.Headline>
         <DashboardCovered coveredType={coveredType} setCoveredType={setCoveredType} />
-        <Typography.Headline role="heading" size="medium" style={styles.heading}>
+        <Typography.Headline headingLevel={2} size="medium" style={styles.heading}>
           {t('dashboard:your_portfolios')}
         </Typography.Headline>
         <View style={styles.list}>
