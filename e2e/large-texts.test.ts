@@ -32,6 +32,7 @@ test('with texts of double size, the rows of lists are higher, and texts don’t
   await expect(position).toHaveCSS('height', '56px');
   await page.addStyleTag({ content: 'html { text-size-adjust: 200% !important }' });
   await expect(position).not.toHaveCSS('height', '56px');
+  await expect(see(page, 'PORTFOLIO_SCREEN_NOTIFICATION_BUTTON')).toBeInViewport({ ratio: 1 });
   for (const [row, open] of LISTS) {
     await open(page);
     await expect(see(page, row).nth(1)).toBeVisible();

@@ -131,10 +131,11 @@ test('on Android, layouts aren’t mirrored, and a link is opened only once', ()
   assert.match(activity, /fun onNewIntent\([^}]+setIntent\(intent\)/);
 });
 
-test('a build for a store has its build number and signing key', () => {
+test('a build for a store has its build number, its signing key and the present code', () => {
   const { gradle } = readCode();
   assert.match(gradle, /versionCode 42\b/);
   assert.match(gradle, /release\.signingConfig = android\.signingConfigs\.store/);
+  assert.match(gradle, /BundleHermesCTask\)[^}]+outputs\.upToDateWhen \{ false \}/);
   assert.match(read('ios/Korvane/Info.plist'), /<key>CFBundleVersion<\/key>\s*<string>42</);
   assert.match(read('ios/Korvane.xcodeproj/project.pbxproj'), /DEVELOPMENT_TEAM = ABCDE12345/);
 });
@@ -146,6 +147,8 @@ test('on iOS, each permission has an explanation in every language', () => {
   // If one is missing, iOS ends the application instead of requesting the permission.
   assert.deepEqual(keys, [
     'NSCameraUsageDescription',
+    // For development: the application loads its code from a computer.
+    'NSLocalNetworkUsageDescription',
     'NSPhotoLibraryAddUsageDescription',
     'NSPhotoLibraryUsageDescription',
   ]);
@@ -153,6 +156,13 @@ test('on iOS, each permission has an explanation in every language', () => {
     const texts = read(`ios/Korvane/Supporting/${language}.lproj/InfoPlist.strings`);
     assert.deepEqual(readKeys(texts, /^"(\w+)" = "./gm), keys, language);
   }
+});
+
+test('on iOS, the system doesn’t ask at each start whether the user wants to select more photos', () => {
+  assert.match(
+    read('ios/Korvane/Info.plist'),
+    /<key>PHPhotoLibraryPreventAutomaticLimitedAccessAlert<\/key>\s*<true\/>/,
+  );
 });
 
 test('on iOS, the application may receive push messages and links, and use the sign-in with Apple', () => {

@@ -61,6 +61,8 @@ export const walkThrough = async (platform: Platform) => {
       await phone.press('FEED');
       await phone.press('CREATE_NEW_POST');
       await phone.press('POST_CREATION_IMAGE_GALLERY');
+      await phone.press('CAMERA_ROLL_ALBUMS');
+      await phone.pressText('Holidays');
       await phone.press('CAMERA_ROLL_PHOTO');
       await phone.see('ACTIVITY_ATTACHMENT');
     });

@@ -14,7 +14,7 @@ const SUBJECTS =
 /** From the highest layer to the lowest, by the folder that contains them. */
 export const LAYERS: Record<string, Layer[]> = {
   [APPLICATION]: [
-    { folders: ['start'], help: '' },
+    { folders: ['link-page', 'start', 'web-form'], help: '' },
     {
       folders: ['features'],
       help: 'Only start/ knows the whole application. Move what a feature needs of it to components/, navigation/ or store/.',

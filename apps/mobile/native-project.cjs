@@ -84,6 +84,21 @@ const withSigning = (config) =>
     return change;
   });
 
+const BUNDLING = `
+tasks.withType(com.facebook.react.tasks.BundleHermesCTask).configureEach {
+    outputs.upToDateWhen { false }
+}`;
+
+/**
+ * Bundles the JavaScript in each build. Otherwise Gradle would use the former bundle unless a file
+ * in this folder has changed, although the bundle also contains other packages and the settings.
+ */
+const withNewBundles = (config) =>
+  withAppBuildGradle(config, (change) => {
+    insert(change, { tag: 'bundling', anchor: /^dependencies \{/, offset: 0 }, BUNDLING);
+    return change;
+  });
+
 /** Inserts code into a file of the project, unless it is already there. */
 const insert = ({ modResults }, place, code) => {
   const options = { ...place, src: modResults.contents, newSrc: code.slice(1), comment: '//' };
@@ -91,4 +106,10 @@ const insert = ({ modResults }, place, code) => {
 };
 
 module.exports = (config) =>
-  withPlugins(config, [withoutMirroring, withOptionalCamera, withFreshIntents, withSigning]);
+  withPlugins(config, [
+    withoutMirroring,
+    withOptionalCamera,
+    withFreshIntents,
+    withSigning,
+    withNewBundles,
+  ]);

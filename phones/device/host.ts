@@ -23,6 +23,13 @@ export interface Storage {
   badge: number;
 }
 
+/** What the application has changed outside of its views. */
+export interface Surroundings {
+  clipboard: string;
+  /** The brightness of the buttons in Android's navigation bar. */
+  navigationBar: string;
+}
+
 type Work = (...values: unknown[]) => void;
 
 /**
@@ -34,6 +41,7 @@ export interface Host {
   /** The API level of Android: 33 is Android 13. */
   androidVersion: number;
   storage: Storage;
+  surroundings: Surroundings;
   /** React Native's feature flags with their default values. */
   featureFlags: Record<string, unknown>;
   timers: {

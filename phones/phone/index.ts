@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import vm from 'node:vm';
-import type { Host, Platform, Storage } from '../device/host.ts';
+import type { Host, Platform, Storage, Surroundings } from '../device/host.ts';
 import type { Device } from '../device/index.ts';
 import { startInterfaceThread } from '../interface-thread/index.ts';
 import { signInWithProvider } from './browser.ts';
@@ -50,6 +50,7 @@ export const startPhone = async (options: Options) => {
     for (const listener of eventListeners) listener(event, details);
   };
 
+  const surroundings: Surroundings = { clipboard: '', navigationBar: 'dark' };
   let link: string | null = null;
   const timers = createTimers(fail);
   const { network, setOnline, stop: stopNetwork } = createNetwork(sandboxUrl, fail);
@@ -60,6 +61,7 @@ export const startPhone = async (options: Options) => {
     platform,
     androidVersion,
     storage,
+    surroundings,
     featureFlags,
     timers,
     network,
@@ -104,6 +106,7 @@ export const startPhone = async (options: Options) => {
 
   return {
     platform,
+    surroundings,
     ...createUserActions(
       device,
       createFinger(interfaceThread),

@@ -3,6 +3,7 @@ import { brokerForm } from './broker-form.ts';
 import { community } from './community.ts';
 import { dividends } from './dividends.ts';
 import { filterSheet } from './filter-sheet.ts';
+import { hiddenAmounts } from './hidden-amounts.ts';
 import { instrument } from './instrument.ts';
 import { invitation } from './invitation.ts';
 import { lostNetwork } from './lost-network.ts';
@@ -33,6 +34,7 @@ import { yearlyReview } from './yearly-review.ts';
 export const STEPS: Step[] = [
   filterSheet,
   portfolioChart,
+  hiddenAmounts,
   sharing,
   yearlyReview,
   performance,

@@ -9,6 +9,8 @@ export const invitation: Step = {
     await phone.press('PROFILE_SCREEN_REFERRAL_SCREEN');
     await phone.press('REFERRAL_SCREEN_SHARE_CTA');
     await phone.pause();
+    if (phone.platform === 'ios' && !URL.canParse(phone.surroundings.clipboard))
+      throw new Error('"Copy" copies more than the link.');
     await phone.press(BACK);
     await phone.press('PORTFOLIO');
   },

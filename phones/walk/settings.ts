@@ -9,6 +9,9 @@ export const settings: Step = {
     await phone.press('PROFILE_SCREEN_APP_SETTINGS_BUTTON');
     await phone.press('SETTINGS_SCREEN_APPEARANCE_BUTTON');
     await phone.press('APPEARENCE_SCREEN_DARK_CHECKBOX');
+    await phone.pause();
+    if (phone.platform === 'android' && phone.surroundings.navigationBar !== 'light')
+      throw new Error('The navigation bar stays light.');
     await phone.press(BACK);
     await phone.press('SETTINGS_SCREEN_ACCOUNT_SETTINGS_BUTTON');
     await phone.press('PERSONAL_INFORMATION_SCREEN_LANGUAGE_FIELD');

@@ -39,6 +39,7 @@ export {
   socialNetworkEvents,
   supportChat,
 } from './native-services';
+export { NavigationBar } from './navigation-bar';
 export { network } from './network';
 export { otherWindows } from './other-windows';
 export { photoLibrary } from './photo-library';

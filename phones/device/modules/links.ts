@@ -1,28 +1,32 @@
-import type { Host } from '../host.ts';
+import type { Host, Surroundings } from '../host.ts';
 import type { Emit, Modules } from './index.ts';
 
 type Answer = (isShared: boolean, activity: string) => void;
 
+type Content = { message: string; url: string };
+
 /** In the share sheet, the user always chooses the clipboard. Android doesn't report the choice. */
-const SHEETS = {
+const simulateSheets = (surroundings: Surroundings) => ({
   ios: {
     ActionSheetManager: {
-      showShareActionSheetWithOptions: (_: object, __: unknown, answer: Answer) =>
-        answer(true, 'com.apple.UIKit.activity.CopyToPasteboard'),
+      showShareActionSheetWithOptions({ message, url }: Content, _: unknown, answer: Answer) {
+        surroundings.clipboard = `${message} ${url}`;
+        answer(true, 'com.apple.UIKit.activity.CopyToPasteboard');
+      },
     },
   },
   android: { ShareModule: { share: async () => ({ action: 'sharedAction' }) } },
-};
+});
 
 /**
  * Links to other applications do nothing, except those to a provider's page, which returns here.
  */
 export const links = (
-  { platform, readLink, signInWithProvider, timers }: Host,
+  { platform, readLink, signInWithProvider, surroundings, timers }: Host,
   emit: Emit,
 ): Modules => ({
   reactNative: {
-    ...SHEETS[platform],
+    ...simulateSheets(surroundings)[platform],
     [platform === 'ios' ? 'LinkingManager' : 'IntentAndroid']: {
       getInitialURL: async () => readLink(),
       canOpenURL: async () => true,

@@ -11,7 +11,10 @@ const PHOTO = 'photo://1';
 const PHOTO_FILE = { android: 'file:///photos/My%20holidays/1.gif', ios: 'file:///photos/1.png' };
 const TAKEN = { canceled: false, assets: [{ uri: 'file:///cache/taken.jpeg' }] };
 
-/** The photo library has one album with one photo. */
+/**
+ * The photo library has one album with one photo. The iPhone's user has selected this photo, and
+ * doesn't allow access to the others.
+ */
 class Query extends SharedObject {
   eq() {}
   orderBy() {}
@@ -25,7 +28,6 @@ class Query extends SharedObject {
     [{ id: PHOTO, filename: '1.png', mediaType: 'image' }].slice(this.#offset);
 }
 class Album extends SharedObject {
-  static getAll = async () => [new Album()];
   id = 'album';
   getTitle = async () => 'Holidays';
 }
@@ -74,13 +76,21 @@ export const pictures = ({ fail, platform, timers }: Host): Modules => ({
     },
     ExpoLinearGradient: {},
     ExpoMediaLibraryNext: {
-      Album,
+      Album: class extends Album {
+        static async getAll() {
+          if (platform === 'ios') fail(new Error('Albums need access to all photos.'));
+          return [new Album()];
+        }
+      },
       Asset: class extends SharedObject {
         id = PHOTO;
         getUri = async () => PHOTO_FILE[platform];
       },
       Query,
-      getPermissionsAsync: async () => ({ ...ALLOWED, accessPrivileges: 'all' }),
+      getPermissionsAsync: async () => ({
+        ...ALLOWED,
+        accessPrivileges: platform === 'ios' ? 'limited' : 'all',
+      }),
     },
     ExponentImagePicker: {
       /** iOS returns the photo while the camera is still closing. */

@@ -17,7 +17,7 @@ const NEW_TASK = 0x10000000;
 const REFUSED = { status: 'denied', granted: false, canAskAgain: false, expires: 'never' };
 
 /** A phone in English with the light theme and default settings. */
-export const system = ({ androidVersion, fail, platform }: Host): Modules => ({
+export const system = ({ androidVersion, fail, platform, surroundings }: Host): Modules => ({
   reactNative: {
     ...(platform === 'ios' ? IPHONE : simulateAndroid(androidVersion)),
     AppState: withNoops({
@@ -51,7 +51,13 @@ export const system = ({ androidVersion, fail, platform }: Host): Modules => ({
       getCameraPermissionsAsync: async () => REFUSED,
       requestCameraPermissionsAsync: async () => REFUSED,
     },
-    ExpoClipboard: { getStringAsync: async () => '', setStringAsync: async () => true },
+    ExpoClipboard: {
+      getStringAsync: async () => surroundings.clipboard,
+      async setStringAsync(text: string) {
+        surroundings.clipboard = text;
+        return true;
+      },
+    },
     // The user cancels.
     ExpoDocumentPicker: { getDocumentAsync: async () => ({ canceled: true, assets: null }) },
     ExpoHaptics: {
@@ -66,6 +72,12 @@ export const system = ({ androidVersion, fail, platform }: Host): Modules => ({
         if (flags & NEW_TASK) fail(new Error('After this, the package refuses every other call.'));
         return { resultCode: 0 };
       },
+    },
+    ExpoNavigationBar: {
+      async setStyle(style: string) {
+        surroundings.navigationBar = style;
+      },
+      setHidden: async () => {},
     },
     // The user takes no screenshots.
     ExpoScreenCapture: {},

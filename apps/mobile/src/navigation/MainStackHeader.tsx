@@ -24,7 +24,14 @@ export const MainStackHeader = ({ title, controls = [] }: Props) => {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.row, { paddingTop: top > 0 ? 0 : 10 }]}>
-      <Typography.Headline accessibilityRole="header">{title}</Typography.Headline>
+      <Typography.Headline
+        adjustsFontSizeToFit
+        headingLevel={1}
+        numberOfLines={1}
+        style={styles.title}
+      >
+        {title}
+      </Typography.Headline>
       <View style={styles.controls}>{controls.map(renderControl)}</View>
     </View>
   );
@@ -60,6 +67,7 @@ const styles = RStyleSheet.create({
     marginTop: 10,
     paddingHorizontal: 16,
   },
+  title: { flexShrink: 1 },
   controls: { flexDirection: 'row', alignItems: 'center' },
   control: { flexDirection: 'row', alignItems: 'center' },
   part: { marginLeft: 15 },

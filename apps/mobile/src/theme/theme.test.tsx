@@ -88,6 +88,7 @@ test('a chosen theme applies at once, a change of the device only after a second
 test('a component can have a fixed scheme, with or without the bars of its screen', () => {
   system = LIGHT;
   const setOptions = jest.fn();
+  const focus = { isFocused: () => true, addListener: () => () => {} };
   const Screen = withForcedTheme(Scheme, { colorScheme: DARK });
   const Part = withForcedTheme(Scheme, { colorScheme: DARK, includeStatusBar: false });
   const { text } = draw(
@@ -95,19 +96,11 @@ test('a component can have a fixed scheme, with or without the bars of its scree
     <>
       <Scheme />
       <Part />
-      <NavigationContext value={{ setOptions } as never}>
+      <NavigationContext value={{ setOptions, ...focus } as never}>
         <Screen />
       </NavigationContext>
     </>,
   );
   expect(text()).toBe(LIGHT_TEXT + DARK_TEXT + DARK_TEXT);
-  expect(setOptions.mock.calls).toEqual([
-    [
-      {
-        statusBarStyle: 'light',
-        statusBarBackgroundColor: '#000000',
-        navigationBarColor: '#000000',
-      },
-    ],
-  ]);
+  expect(setOptions.mock.calls).toEqual([[{ statusBarStyle: 'light' }]]);
 });

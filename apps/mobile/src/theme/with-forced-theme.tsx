@@ -1,11 +1,12 @@
+import { NavigationBar } from '@korvane/platform';
 import { type ColorScheme, useTheme } from '@korvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ComponentType, useEffect } from 'react';
 import { ThemeWrapperView } from './ThemeWrapperView';
 
 type Options = {
   colorScheme: ColorScheme;
-  /** Also sets the colours of the system's bars. The component must then be part of a screen. */
+  /** Also sets the style of the system's bars. The component must then be part of a screen. */
   includeStatusBar?: boolean;
 };
 
@@ -24,13 +25,10 @@ export const withForcedTheme =
 
 const SystemBars = () => {
   const { setOptions } = useNavigation();
-  const { statusBar, palette } = useTheme();
+  const { statusBar } = useTheme();
+  const isFocused = useIsFocused();
   useEffect(() => {
-    setOptions({
-      statusBarStyle: statusBar,
-      statusBarBackgroundColor: palette.backgroundBody,
-      navigationBarColor: palette.backgroundBody,
-    });
-  }, [setOptions, statusBar, palette]);
-  return null;
+    setOptions({ statusBarStyle: statusBar });
+  }, [setOptions, statusBar]);
+  return isFocused && <NavigationBar style={statusBar} />;
 };

@@ -76,4 +76,4 @@ export const IMAGE_GENERATOR_HOST = process.env.EXPO_PUBLIC_IMAGE_GENERATOR_HOST
 /** The application's id in the App Store. */
 export const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID || '';
 /** The address that users write to for help. */
-export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL || '';
+export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@example.com';

@@ -52,14 +52,17 @@ const shownPhotos: typeof hiddenPhotos = {
     if (accessPrivileges === 'limited') return 'partial';
     return granted ? 'all' : 'none';
   },
-  listAlbums: async (onCounted) =>
-    Promise.all(
-      (await Album.getAll()).map(async (album) => {
+  async listAlbums(onCounted) {
+    // iOS only lists albums for applications that may read all photos.
+    const albums = (await shownPhotos.getAccess(false)) === 'all' ? await Album.getAll() : [];
+    return Promise.all(
+      albums.map(async (album) => {
         const described = await describe(album);
         onCounted(described);
         return described;
       }),
-    ),
+    );
+  },
   listPhotos: ({ album, limit, offset }) =>
     list(
       latestOf(album ? new Album(album) : undefined)

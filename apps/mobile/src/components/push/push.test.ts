@@ -1,12 +1,12 @@
 import { type PushPermission, pushMessaging } from '@korvane/platform';
-import { Analytics } from '@korvane/utils';
+import { Analytics, Logger } from '@korvane/utils';
 import { configureStore } from '@reduxjs/toolkit';
 import { services } from '../../store/services';
 import tracking from '../../store/tracking-slice';
 import { PushActivationSource } from './activation-source';
 import { initialize } from './opened-messages';
 import { PushReminder } from './push-reminder';
-import { register } from './registration';
+import { register, updateFirebaseToken } from './registration';
 
 const mockOpen = jest.fn();
 jest.mock('../../links/open-link', () => ({
@@ -81,6 +81,17 @@ test.each([
     expect(onCompleted).toHaveBeenCalled();
   },
 );
+
+test('without push messages, one warning is logged, not an error at each sign-in', async () => {
+  play('granted');
+  pushMessaging.getToken = () => Promise.reject(new Error('No Firebase'));
+  const logger = { error: jest.fn(), warn: jest.fn(), debug: jest.fn() };
+  Logger.use(logger);
+  await updateFirebaseToken();
+  await updateFirebaseToken();
+  expect(logger.warn).toHaveBeenCalledTimes(1);
+  expect(logger.error).not.toHaveBeenCalled();
+});
 
 test('a pressed message opens its page, and is reported even without a page', async () => {
   const report = jest.fn(async () => ({}));

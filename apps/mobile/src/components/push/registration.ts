@@ -1,6 +1,7 @@
 import { IS_IOS, pushMessaging } from '@korvane/platform';
 import { IS_ABOVE_33_ANDROID } from '@korvane/ui-kit';
 import { Analytics, Logger } from '@korvane/utils';
+import { once } from 'es-toolkit/function';
 import { setFirebaseToken } from '../../store/auth-slice';
 import { getUserId } from '../../store/selectors/user';
 import { services } from '../../store/services';
@@ -48,6 +49,12 @@ const logAnswer = (isAccepted: boolean, source?: PushActivationSource) => {
 
 const saveToken = (token: string) => services.store.dispatch(setFirebaseToken(token));
 
+const warnOnce = once((error: unknown) =>
+  Logger.warn(
+    `No push messages will arrive. Android needs GOOGLE_SERVICES_FILE for them. ${error}`,
+  ),
+);
+
 let isListening = false;
 
 /** Saves the token that push messages to this device need, unless the user hasn't decided yet. */
@@ -59,6 +66,6 @@ export const updateFirebaseToken = async (): Promise<void> => {
     isListening = true;
     pushMessaging.onNewToken(saveToken);
   } catch (error) {
-    Logger.error(error);
+    warnOnce(error);
   }
 };

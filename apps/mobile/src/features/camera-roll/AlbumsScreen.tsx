@@ -20,6 +20,7 @@ export const AlbumsScreen = makeScreen(
     const { goBack } = useNavigation();
     const { galleryRef, selectAlbum, version } = useCameraRollContext();
     const albums = useAlbums(version);
+    const latestPhoto = useLatestPhoto(version);
     const select = (album?: PhotoAlbum) => {
       selectAlbum(album);
       goBack();
@@ -33,7 +34,7 @@ export const AlbumsScreen = makeScreen(
               // On iOS, albums may share photos, so the sum would be wrong.
               count={IS_IOS ? undefined : sumBy(albums, ({ count }) => count)}
               onPress={() => select()}
-              preview={albums[0]?.preview}
+              preview={latestPhoto}
               title={t(ALL_PHOTOS)}
             />
             {albums.map((album) => (
@@ -68,6 +69,20 @@ const useAlbums = (version: number) => {
     [version],
   );
   return albums;
+};
+
+const useLatestPhoto = (version: number) => {
+  const [photo, setPhoto] = useState<string>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reads again when the photos change
+  useAbortableEffect(
+    (signal) => {
+      photoLibrary
+        .listPhotos({ limit: 1, offset: 0 })
+        .then(([latest]) => signal.aborted || setPhoto(latest), Logger.error);
+    },
+    [version],
+  );
+  return photo;
 };
 
 type Props = { title: string; preview?: string; count?: number; onPress: () => void };

@@ -1,4 +1,5 @@
 import { useIsLoggedIn } from '@korvane/auth';
+import { NavigationBar } from '@korvane/platform';
 import { useIsMeModerator } from '@korvane/profile';
 import { useTheme } from '@korvane/ui-kit';
 import { identifyPost } from '../../components/composer/open-composer';
@@ -132,33 +133,34 @@ const BUILDERS_STACKS: ScreenDescription[] = process.env.EXPO_PUBLIC_GALLERY
 
 /** The stacks that this user may open, and the one that opens first. */
 export const AppNavigator = () => {
-  const { palette, statusBar } = useTheme();
+  const { statusBar } = useTheme();
   const isLoggedIn = useIsLoggedIn();
   const isModerator = useIsMeModerator();
   const { stack, screen } = useInitialRouting();
 
   return (
-    <NativeStack
-      initialRouteName={stack}
-      options={{
-        ...NATIVE_SCREEN_OPTIONS,
-        headerShown: false,
-        statusBarStyle: statusBar,
-        statusBarBackgroundColor: palette.backgroundBody,
-        navigationBarColor: palette.backgroundBody,
-      }}
-      screens={[
-        {
-          name: ROUTE.MAIN.stack,
-          getComponent: FIRST_STACKS.main,
-          initialParams: { initialRouteName: screen },
-        },
-        { name: ROUTE.EXPLANATORY.stack, getComponent: FIRST_STACKS.explanatory },
-        { name: ROUTE.AUTH.stack, component: AuthStack },
-        ...BUILDERS_STACKS,
-        ...(isLoggedIn ? MEMBERS_STACKS : []),
-        ...(isLoggedIn && isModerator ? MODERATORS_STACKS : []),
-      ]}
-    />
+    <>
+      <NavigationBar style={statusBar} />
+      <NativeStack
+        initialRouteName={stack}
+        options={{
+          ...NATIVE_SCREEN_OPTIONS,
+          headerShown: false,
+          statusBarStyle: statusBar,
+        }}
+        screens={[
+          {
+            name: ROUTE.MAIN.stack,
+            getComponent: FIRST_STACKS.main,
+            initialParams: { initialRouteName: screen },
+          },
+          { name: ROUTE.EXPLANATORY.stack, getComponent: FIRST_STACKS.explanatory },
+          { name: ROUTE.AUTH.stack, component: AuthStack },
+          ...BUILDERS_STACKS,
+          ...(isLoggedIn ? MEMBERS_STACKS : []),
+          ...(isLoggedIn && isModerator ? MODERATORS_STACKS : []),
+        ]}
+      />
+    </>
   );
 };
