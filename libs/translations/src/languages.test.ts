@@ -3,7 +3,7 @@ import { lazyResources, type Table } from './resources';
 
 /** The texts of the portfolio analysis that screens show. Only these are translated. */
 const SHOWN =
-  /^(analytics|banner|overview|diversification_section)_|^(diversification|fees|macro_factors|recommendations(_indicator_score)?|risk)_title$/;
+  /^(analytics|banner|overview|diversification_section)_|^(diversification|fees|macro_factors|recommendations(_indicator_score)?|risk)_title$|^(analysis_error|limit_reached_description)$/;
 const ANALYSIS = Object.keys(enResources.portfolio_analysis)
   .filter((key) => !SHOWN.test(key))
   .sort()

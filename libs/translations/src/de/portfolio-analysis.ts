@@ -77,6 +77,7 @@ export const portfolioAnalysis = {
   out_of_analysis_description:
     'Leider können wir Dein Portfolio derzeit nicht analysieren. Bitte versuche es später erneut.',
   out_of_analysis_title: 'Analyse nicht verfügbar',
+  overview_show_last: 'Letzte Analyse anzeigen',
   overview_title: 'Zuletzt aktualisiert: {{date}}',
   performance_tag_bad: 'Unterdurchschnittlich',
   performance_tag_good: 'Überdurchschnittlich',

@@ -15,6 +15,7 @@ export const relations = {
   blocked_user: 'Blockierte Nutzer',
   follow: 'Folgen',
   follow_as_well: 'Auch folgen',
+  follow_refused: 'Du kannst diesem Nutzer nicht folgen.',
   follower: 'Follower',
   follower_plural: 'Followers',
   followers: 'Followers',

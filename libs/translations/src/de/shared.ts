@@ -214,6 +214,8 @@ export const shared = {
   short_value: '{{value}} {{currency}}',
   show: 'Anzeigen',
   show_all: 'Alle anzeigen',
+  show_as_amount: 'Als Betrag anzeigen',
+  show_in_percent: 'In Prozent anzeigen',
   show_less: 'Weniger anzeigen',
   show_more: 'Mehr anzeigen',
   show_more_post: 'Mehr Posts für "{{ search }}" anzeigen',

@@ -76,6 +76,7 @@ export const portfolioAnalysis = {
   out_of_analysis_description:
     'Sorry, we are not able to analyze your portfolio at the moment. Please try again later.',
   out_of_analysis_title: 'Analysis unavailable',
+  overview_show_last: 'Show last analysis',
   overview_title: 'Last updated: {{date}}',
   performance_tag_bad: 'Below average',
   performance_tag_good: 'Above average',

@@ -15,6 +15,7 @@ export const relations = {
   blocked_user: 'Blocked user',
   follow: 'Follow',
   follow_as_well: 'Follow back',
+  follow_refused: "You can't follow this user.",
   follower: 'Follower',
   follower_plural: 'Followers',
   followers: 'Followers',

@@ -214,6 +214,8 @@ export const shared = {
   short_value: '{{currency}} {{value}}',
   show: 'Show',
   show_all: 'Show All',
+  show_as_amount: 'Show as amount',
+  show_in_percent: 'Show in percent',
   show_less: 'Show less',
   show_more: 'Show more',
   show_more_post: 'Show more posts for "{{search}}"',

@@ -15,6 +15,7 @@ export const relations = {
   blocked_user: 'Usuario bloqueado',
   follow: 'Siga',
   follow_as_well: 'Seguir',
+  follow_refused: 'No puede seguir a este usuario.',
   follower: 'Seguidor',
   follower_plural: 'Seguidores',
   followers: 'Seguidores',

@@ -214,6 +214,8 @@ export const shared = {
   short_value: '{{currency}} {{value}}',
   show: 'Mostrar',
   show_all: 'Mostrar todo',
+  show_as_amount: 'Mostrar como importe',
+  show_in_percent: 'Mostrar en porcentaje',
   show_less: 'Mostrar menos',
   show_more: 'Mostrar más',
   show_more_post: 'Mostrar más entradas para "{{search}}"',

@@ -1,4 +1,5 @@
 export const portfolioAnalysis = {
+  analysis_error: "L'analyse de votre portefeuille a échoué. Veuillez réessayer.",
   analytics_used: '{{used}} / {{total}} analyses utilisées ',
   banner_header: 'Analyse par IA ',
   banner_header_label: 'Bêta',
@@ -11,7 +12,10 @@ export const portfolioAnalysis = {
   diversification_section_sectors_title: 'Secteurs',
   diversification_title: 'Diversification',
   fees_title: 'Frais',
+  limit_reached_description:
+    'Vous avez utilisé toutes les analyses de ce mois. Veuillez réessayer le mois prochain.',
   macro_factors_title: 'Facteurs macro',
+  overview_show_last: 'Afficher la dernière analyse',
   overview_title: 'Mise à jour : {{date}}',
   recommendations_indicator_score_title: 'Score du portefeuille',
   recommendations_title: 'Recommandations',

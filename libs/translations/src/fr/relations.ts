@@ -15,6 +15,7 @@ export const relations = {
   blocked_user: 'Utilisateur bloqué',
   follow: 'Suivre',
   follow_as_well: 'Suivre en retour',
+  follow_refused: 'Vous ne pouvez pas suivre cet utilisateur.',
   follower: 'Abonné',
   follower_plural: 'Abonnés',
   followers: 'Abonnés',

@@ -215,6 +215,8 @@ export const shared = {
   short_value: '{{currency}} {{value}}',
   show: 'Afficher',
   show_all: 'Tout afficher',
+  show_as_amount: 'Afficher en montant',
+  show_in_percent: 'Afficher en pourcentage',
   show_less: 'Afficher moins',
   show_more: 'Afficher plus',
   show_more_post: 'Afficher plus de posts pour "{{search}}"',

@@ -1,4 +1,5 @@
 export const portfolioAnalysis = {
+  analysis_error: "L'analisi del tuo portafoglio non è riuscita. Riprova.",
   analytics_used: '{{used}} / {{total}} analisi utilizzate ',
   banner_header: 'Analisi con IA ',
   banner_header_label: 'Beta',
@@ -11,7 +12,10 @@ export const portfolioAnalysis = {
   diversification_section_sectors_title: 'Settori',
   diversification_title: 'Diversificazione',
   fees_title: 'Commissioni',
+  limit_reached_description:
+    'Hai utilizzato tutte le analisi di questo mese. Riprova il mese prossimo.',
   macro_factors_title: 'Fattori macro',
+  overview_show_last: "Mostra l'ultima analisi",
   overview_title: 'Aggiornato: {{date}}',
   recommendations_indicator_score_title: 'Punteggio del portafoglio',
   recommendations_title: 'Raccomandazioni',

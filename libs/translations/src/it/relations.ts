@@ -15,6 +15,7 @@ export const relations = {
   blocked_user: 'Utenti bloccati',
   follow: 'Segui',
   follow_as_well: 'Segui',
+  follow_refused: 'Non puoi seguire questo utente.',
   follower: 'Seguace',
   follower_plural: 'Seguaci',
   followers: 'Seguaci',

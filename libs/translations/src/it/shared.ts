@@ -214,6 +214,8 @@ export const shared = {
   short_value: '{{currency}} {{value}}',
   show: 'Mostra',
   show_all: 'Mostra tutto',
+  show_as_amount: 'Mostra come importo',
+  show_in_percent: 'Mostra in percentuale',
   show_less: 'Mostra meno',
   show_more: 'Mostra di più',
   show_more_post: 'Mostra più messaggi per "{{search}}"',

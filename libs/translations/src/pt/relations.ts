@@ -15,6 +15,7 @@ export const relations = {
   blocked_user: 'Utilizador bloqueado',
   follow: 'Seguir',
   follow_as_well: 'Seguir atrás',
+  follow_refused: 'Não pode seguir este utilizador.',
   follower: 'Seguidor',
   follower_plural: 'Seguidores',
   followers: 'Seguidores',

@@ -214,6 +214,8 @@ export const shared = {
   short_value: '{{currency}} {{value}}',
   show: 'Mostrar',
   show_all: 'Mostrar tudo',
+  show_as_amount: 'Mostrar como montante',
+  show_in_percent: 'Mostrar em percentagem',
   show_less: 'Mostrar menos',
   show_more: 'Mostrar mais',
   show_more_post: 'Mostrar mais mensagens para "{{search}}"',
