@@ -1,9 +1,25 @@
 import { DashboardKind } from '@korvane/gql';
-import { fireEvent, render, screen } from '@testing-library/react';
-import { Providers as wrapper } from '../testing/application';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { navigationRef } from '../navigation/service';
+import { Screens, Providers as wrapper } from '../testing/application';
 import { ConnectionWarning } from './ConnectionWarning';
 
 const { BITPANDA, MANUAL, OPEN_BANKING, TRADE_REPUBLIC_SCRAPER, WALLET } = DashboardKind;
+
+type Props = ComponentProps<typeof ConnectionWarning>;
+
+const Form = ({ route }: { route: { params: Props } }) => <ConnectionWarning {...route.params} />;
+
+const Nothing = () => null;
+
+const openForm = (initialParams: Props) => {
+  const screens = [
+    { name: 'FORM', component: Form, initialParams },
+    { name: 'NEXT', component: Nothing },
+  ];
+  render(<Screens screens={screens} />, { wrapper });
+};
 
 const isWarned = () => {
   const dialog = screen.queryByRole<HTMLElement>('dialog');
@@ -11,8 +27,8 @@ const isWarned = () => {
 };
 
 test('warns for each portfolio type whose updates would undo manual entries', () => {
-  const { rerender } = render(<ConnectionWarning selectedDashboardKind={MANUAL} />, { wrapper });
-  for (const [kind, expected] of [
+  openForm({ selectedDashboardKind: MANUAL });
+  for (const [selectedDashboardKind, expected] of [
     [TRADE_REPUBLIC_SCRAPER, true],
     // Another portfolio of the same kind.
     [TRADE_REPUBLIC_SCRAPER, false],
@@ -21,13 +37,21 @@ test('warns for each portfolio type whose updates would undo manual entries', ()
     [BITPANDA, true],
   ] as const) {
     expect(isWarned()).toBe(false);
-    rerender(<ConnectionWarning selectedDashboardKind={kind} />);
-    expect([kind, isWarned()]).toEqual([kind, expected]);
+    act(() => navigationRef.current?.setParams({ selectedDashboardKind }));
+    expect([selectedDashboardKind, isWarned()]).toEqual([selectedDashboardKind, expected]);
     if (expected) fireEvent.click(screen.getByText('Add Transaction'));
   }
 });
 
 test('editing an existing transaction shows no warning', () => {
-  render(<ConnectionWarning isEditing selectedDashboardKind={OPEN_BANKING} />, { wrapper });
+  openForm({ isEditing: true, selectedDashboardKind: OPEN_BANKING });
   expect(isWarned()).toBe(false);
+});
+
+test('a form below another screen doesn’t show its warning there', () => {
+  openForm({ selectedDashboardKind: OPEN_BANKING });
+  act(() => navigationRef.current?.navigate('NEXT'));
+  expect(isWarned()).toBe(false);
+  act(() => navigationRef.current?.goBack());
+  expect(isWarned()).toBe(true);
 });

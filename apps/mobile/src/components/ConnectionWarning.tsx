@@ -3,6 +3,7 @@ import { DashboardKind } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet } from '@korvane/ui-kit';
 import { includes } from '@korvane/utils';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Bold } from '../controls/Bold';
@@ -23,12 +24,18 @@ export const ConnectionWarning = ({ selectedDashboardKind, isEditing = false }: 
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
+  // Screens below the open one may be mounted together with it, for instance after a sign-in.
+  const isFocused = useIsFocused();
   // Warns again when the type of portfolio changes, but not for another portfolio of the same type.
   useEffect(() => {
     if (includes(WARNED_KINDS, selectedDashboardKind) && !isEditing) setOpen(true);
   }, [selectedDashboardKind, isEditing]);
   return (
-    <BottomSheet onClose={close} open={isOpen} title={t('transactions:ob_warning_title')}>
+    <BottomSheet
+      onClose={close}
+      open={isOpen && isFocused}
+      title={t('transactions:ob_warning_title')}
+    >
       <Bold i18nKey="transactions:ob_warning" />
       <View style={styles.choices}>
         <Button block onPress={close} size="hero" type="outlined">

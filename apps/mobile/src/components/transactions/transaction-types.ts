@@ -27,6 +27,9 @@ export const getIsPositionsBasedType = createTest(
   COUPON,
 );
 
+/** Types for which the position must still have units. An account may be overdrawn. */
+export const getIsSaleType = createTest(SELLING, SEND);
+
 /** Whether a deposit can go to an existing account as well as to a new one. */
 export const isSelectingAllowedWhileCreating = (
   type: Type,

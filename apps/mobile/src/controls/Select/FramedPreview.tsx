@@ -11,13 +11,21 @@ export const FramedPreview = ({
   placeholder,
   required,
   error,
+  disabled,
   style,
   testID,
 }: SelectPreviewProps) => {
   const text = selected?.text || placeholder;
   return (
     <InputWrapper classes={{ container: style }} error={error} label={label} required={required}>
-      <Chooser isEmpty={!selected} onPress={open} style={FILLING} testID={testID} text={text}>
+      <Chooser
+        disabled={disabled}
+        isEmpty={!selected}
+        onPress={open}
+        style={FILLING}
+        testID={testID}
+        text={text}
+      >
         <Choice>{text}</Choice>
       </Chooser>
     </InputWrapper>

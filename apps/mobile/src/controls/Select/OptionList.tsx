@@ -1,7 +1,7 @@
 import { IS_WEB } from '@korvane/platform';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { type ComponentType, useRef } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { BottomSheetFlatList } from '../BottomSheet/BottomSheetFlatList';
 import { SHEET_PADDING_BOTTOM } from '../BottomSheet/ContentWrapper';
 import type { SheetListHandle } from '../BottomSheet/sheet-list';
@@ -49,13 +49,14 @@ export const OptionList = <Value extends SelectValue>({
   };
   return (
     <BottomSheetFlatList
-      contentContainerStyle={styles.content}
       data={shown}
       initialNumToRender={Math.max(10, chosen + 10)}
       // A new key for each search result, so that the list starts at its top.
       key={shown.map((option) => option.value).join()}
       keyboardShouldPersistTaps="handled"
       keyExtractor={(option) => String(option.value)}
+      // Not a padding of the content, which a list inside of a scrolling page ignores.
+      ListFooterComponent={<View style={styles.footer} />}
       // Browsers scroll to the chosen option when it gets the focus.
       onContentSizeChange={IS_WEB ? undefined : showChosen}
       onScrollToIndexFailed={({ averageItemLength, index }) =>
@@ -79,5 +80,5 @@ export const OptionList = <Value extends SelectValue>({
 /** Lets the options scroll down to the edge of the screen, over the padding of the sheet. */
 const styles = RStyleSheet.create({
   list: { marginBottom: -SHEET_PADDING_BOTTOM },
-  content: { paddingBottom: SHEET_PADDING_BOTTOM },
+  footer: { height: SHEET_PADDING_BOTTOM },
 });

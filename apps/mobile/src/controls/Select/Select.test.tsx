@@ -1,6 +1,7 @@
 import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Providers as wrapper } from '../../testing/application';
+import { FramedPreview } from './FramedPreview';
 import { SearchableSelect } from './SearchableSelect';
 import { Select } from './Select';
 
@@ -26,6 +27,24 @@ test('only visible and enabled options can be chosen, and choosing closes the sh
   fireEvent.click(screen.getByTestId('SOL'));
   expect(change.mock.calls).toEqual([['SOL', 'coin', 2]]);
   expect(screen.getByRole<HTMLElement>('dialog').inert).toBe(true);
+});
+
+test('a disabled select between text fields can’t be opened', () => {
+  const select = (disabled: boolean) => (
+    <Select
+      PreviewComponent={FramedPreview}
+      disabled={disabled}
+      onChange={() => {}}
+      options={COINS}
+      previewCompTestID="coin"
+    />
+  );
+  const { rerender } = render(select(true), { wrapper });
+  open();
+  expect(getOptions()).toEqual([]);
+  rerender(select(false));
+  open();
+  expect(getOptions()).toHaveLength(4);
 });
 
 test('an option can set the props of its text and its icon', () => {

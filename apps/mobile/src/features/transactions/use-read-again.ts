@@ -1,6 +1,6 @@
 import { useAuth } from '@korvane/auth';
 import { GET_DASHBOARDS, getDashboards, useDashboardRefetch } from '@korvane/portfolio';
-import { askUntilAnswered, useQueryClient } from '@korvane/query';
+import { askUntilAnswered, lookUp, useQueryClient } from '@korvane/query';
 import { Logger, type Nullish } from '@korvane/utils';
 
 /**
@@ -17,7 +17,7 @@ export const useReadAgain = () => {
     const isWanted = () => Boolean(session) && auth.getToken() === session;
     const read = async () => {
       // The request may have created a portfolio.
-      const ask = () => queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+      const ask = () => queryClient.query(GET_DASHBOARDS, lookUp());
       await askUntilAnswered(ask, { isWanted });
       const isThere = getDashboards(queryClient).some((dashboard) => dashboard.uuid === uuid);
       if (uuid && isThere && isWanted()) await refetchDashboard(uuid);

@@ -42,12 +42,12 @@ const SCREENS = [
   },
 ];
 
-type Props = { route: { params?: { portfolioUUID?: string | null } } };
+type Props = { route: { key: string; params?: { portfolioUUID?: string | null } } };
 
 /** The screens that add and edit transactions. */
 export const TransactionCreationStack = makeStack(function TransactionCreation({ route }: Props) {
   return (
-    <TransactionFormProvider portfolioUUID={route.params?.portfolioUUID}>
+    <TransactionFormProvider portfolioUUID={route.params?.portfolioUUID} routeKey={route.key}>
       <NativeStack screens={SCREENS} />
     </TransactionFormProvider>
   );

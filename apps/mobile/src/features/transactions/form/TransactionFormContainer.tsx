@@ -7,6 +7,7 @@ import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { leavePortfolioImportBehind } from '../../../navigation/open-portfolio-import';
 import { openPortfolioTab } from '../../../navigation/open-portfolio-tab';
+import { closeFormsBelow } from '../../../navigation/open-transaction-form';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { clearTransactionForm } from '../../../store/drafts-slice';
 import { useTransactionFormContext } from './model/form-context';
@@ -97,8 +98,10 @@ export const TransactionFormContainer = ({
       setIsSubmitting(false);
       onTypedChange(category, false);
       if (slug) ConnectivityTracker.finished(slug, FeatureType.MANUAL);
-      if (operation === SubmitOperation.SAVE_AND_NEW) leavePortfolioImportBehind();
-      else if (transaction) goBack();
+      if (operation === SubmitOperation.SAVE_AND_NEW) {
+        leavePortfolioImportBehind();
+        closeFormsBelow();
+      } else if (transaction) goBack();
       else navigateOnClose();
     },
   });

@@ -2,6 +2,7 @@ import { useAuth } from '@korvane/auth';
 import type { InstrumentCategoryEnum, TransactionFragment } from '@korvane/gql';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { isFormOpen } from '../../../navigation/open-transaction-form';
 import type { RootState } from '../../../store';
 import {
   clearTransactionForm,
@@ -17,6 +18,8 @@ import type { TransactionFormState, TransactionFormValues } from './model/types'
 export type FormDraft = {
   category: InstrumentCategoryEnum;
   values: Partial<TransactionFormValues>;
+  /** The key of the route whose form had these values. */
+  routeKey?: string;
 };
 
 const getKey = (transaction: TransactionFragment | undefined) => transaction && `${transaction.id}`;
@@ -25,9 +28,11 @@ const getKey = (transaction: TransactionFragment | undefined) => transaction && 
 export const useFormDraft = (transaction: TransactionFragment | undefined) => {
   const auth = useAuth();
   const dispatch = useDispatch();
-  const { setCurrentUUID } = useTransactionFormContext();
+  const { routeKey, setCurrentUUID } = useTransactionFormContext();
   const kept = useSelector(transactionFormDraftSelector);
-  const isMeant = kept && kept.transactionUuid === getKey(transaction);
+  const writtenIn = (kept?.values as FormDraft | undefined)?.routeKey;
+  const isOfOther = writtenIn && writtenIn !== routeKey && isFormOpen(writtenIn);
+  const isMeant = kept && !isOfOther && kept.transactionUuid === getKey(transaction);
   const [draft, setDraft] = useState(isMeant ? kept : undefined);
   // The account may be known only after the form has opened.
   if (isMeant && !draft) setDraft(kept);
@@ -66,7 +71,7 @@ export const useKeepAtSessionEnd = ({
 }: Options) => {
   const auth = useAuth();
   const { dispatch, getState } = useStore<RootState>();
-  const { currentUUID } = useTransactionFormContext();
+  const { currentUUID, routeKey } = useTransactionFormContext();
   const accountId = useSelector(({ auth: { user } }: RootState) => user?.id);
   const owner = useRef(accountId);
   useEffect(() => {
@@ -77,7 +82,7 @@ export const useKeepAtSessionEnd = ({
   const keep = useEffectEvent(() => {
     if (auth.isLoggedIn() || !isChanged || isStored.current || !owner.current) return;
     if (!isFocused && getState().drafts.transactionForm) return;
-    const draft: FormDraft = { category, values };
+    const draft: FormDraft = { category, values, routeKey };
     dispatch(
       keepTransactionForm({
         accountId: owner.current,

@@ -32,6 +32,12 @@ export const getDayMoment = (time: ConfigType) => {
 
 export const isDayMoment = (time: number) => getMoments(time).includes(time);
 
+/** If no time was chosen, the end of the day counts; for today, the present. */
+export const getEffectiveTime = (timestamp: number) => {
+  const time = dayjs(timestamp);
+  return isDayMoment(timestamp) ? dayjs(Math.min(time.endOf('day').valueOf(), Date.now())) : time;
+};
+
 /** Changes the day and keeps the time, if one was chosen. */
 export const changeDay = (former: number, chosen: number) =>
   isDayMoment(former) ? getDayMoment(chosen) : chosen;

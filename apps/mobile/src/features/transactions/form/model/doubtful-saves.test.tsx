@@ -67,7 +67,25 @@ test('saving again into another portfolio moves the transaction there', async ()
   expect(await readTransactions(second.uuid)).toEqual([expect.objectContaining({ units: 3 })]);
 });
 
-test('editing a transaction that another window has deleted shows an error and updates the list', async () => {
+test('a transaction that never arrived isn’t taken for an equal earlier one', async () => {
+  const [portfolio] = await openPortfolios('private@example.com');
+  const uuid = portfolio?.uuid ?? '';
+  const earlier = openForm(uuid);
+  await earlier.enter(entry);
+  await earlier.save();
+  const { timestamp } = earlier.getValues();
+  earlier.unmount();
+
+  const form = openForm(uuid);
+  await form.enter({ ...entry, timestamp });
+  await control('answers', { operation: 'createTransaction', kind: 'network' });
+  await form.save();
+  expect(Toast.error).toHaveBeenCalledTimes(1);
+  await form.save();
+  expect(await readTransactions(uuid, APPLE.symbol)).toHaveLength(2);
+});
+
+test('only a transaction that another window has deleted is reported as deleted, and leaves the list', async () => {
   const [portfolio] = await openPortfolios('private@example.com');
   const uuid = portfolio?.uuid ?? '';
   await act(() => store.dispatch(getTransactions({ uuid, offset: 0, limit: 9 })));
@@ -75,10 +93,13 @@ test('editing a transaction that another window has deleted shows an error and u
   const [transaction] = list() as TransactionFragment[];
   if (!transaction) throw new Error('There is nothing to change.');
   const form = openForm(uuid, { transaction });
-  await deleteEntryOnce(queryClient, transaction.id);
   await form.enter({ units: '3' });
+  await control('answers', { operation: 'updateTransaction', kind: 'error' });
   await form.save();
-  expect(Toast.error).toHaveBeenCalledWith({ text: expect.stringContaining('deleted') });
+  expect(Toast.error).toHaveBeenLastCalledWith(undefined);
+  await deleteEntryOnce(queryClient, transaction.id);
+  await form.save();
+  expect(Toast.error).toHaveBeenLastCalledWith({ text: expect.stringContaining('deleted') });
   await waitFor(() =>
     expect(list()).not.toContainEqual(expect.objectContaining({ id: transaction.id })),
   );

@@ -1,6 +1,8 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 
 interface TransactionFormContextValue {
+  /** The key of the form's route. */
+  routeKey?: string;
   /** Whether a transaction is being saved. */
   isSubmitting: boolean;
   setIsSubmitting: (isSubmitting: boolean) => void;
@@ -23,14 +25,19 @@ export const TransactionFormContext = createContext<TransactionFormContextValue>
 
 export const useTransactionFormContext = () => useContext(TransactionFormContext);
 
-type Props = { portfolioUUID: string | null | undefined; children: ReactNode };
+type Props = {
+  portfolioUUID: string | null | undefined;
+  routeKey?: string;
+  children: ReactNode;
+};
 
 /** Holds the state that the screens and tabs of the form share. */
-export const TransactionFormProvider = ({ portfolioUUID, children }: Props) => {
+export const TransactionFormProvider = ({ portfolioUUID, routeKey, children }: Props) => {
   const [isSubmitting, setIsSubmitting] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
   const [currentUUID, setCurrentUUID] = useState(portfolioUUID ?? null);
   const value = {
+    routeKey,
     isSubmitting,
     setIsSubmitting,
     isDeleting,

@@ -2,6 +2,7 @@ import { getBaseDashboard } from '@korvane/portfolio';
 import { Logger } from '@korvane/utils';
 import { act, waitFor } from '@testing-library/react';
 import { connectSandbox, store } from '../../../../testing/application';
+import { getDayMoment } from './day-moment';
 import { APPLE, book, loseAnswer, openForm, openPortfolios, readTransactions } from './testing';
 import type { TransactionFormOptions } from './types';
 
@@ -201,4 +202,32 @@ test('"sell all" fills in the exact units and clears them for another instrument
   await form.enter({ units: '3' });
   await form.enter({ instrument: APPLE });
   expect(form.getValues().units).toBe('3');
+});
+
+test('"sell all" means the units held on the chosen date, and follows it', async () => {
+  const { dashboard, uuid } = await openPortfolio();
+  // Split in 2025, when each share became ten.
+  const netflix = { symbol: 'US64110L1061', category: 'stock', short_name: 'Netflix' };
+  const trade = { dashboard, isin: netflix.symbol, transaction_type: 'BUYING', price: 600 };
+  await book({ ...trade, units: 2, timestamp: '2024-03-05T10:00:01.000Z' });
+  await book({ ...trade, units: 1, timestamp: '2024-10-01T10:00:01.000Z' });
+  await act(() => store.dispatch(getBaseDashboard({ uuid })));
+  const form = openForm(uuid);
+  await waitFor(() => expect(form.getState().transactionTypes).toContain('SELLING'));
+  await form.enter({ type: 'SELLING' });
+  await form.enter({ instrument: netflix });
+  await form.pressAction('units');
+  expect(form.getValues().units).toBe('30');
+  for (const [day, units] of [
+    ['2024-09-02', '2'],
+    ['2024-03-04', ''],
+    ['2024-10-01', '3'],
+  ] as const) {
+    await form.enter({ timestamp: getDayMoment(day) });
+    await waitFor(() => expect(form.getValues().units).toBe(units));
+  }
+  await form.enter({ units: '1' });
+  await form.enter({ timestamp: getDayMoment('2024-09-02') });
+  await waitFor(() => expect(form.hasAction('units')).toBe(true));
+  expect(form.getValues().units).toBe('1');
 });

@@ -41,6 +41,8 @@ export const openForm = (portfolioUUID: string | null, options: Options = {}) =>
     /** Presses the button beside a field. */
     pressAction: (field: TransactionFormField) =>
       act(async () => result.current.fields.getFieldProps(field).onAction?.()),
+    hasAction: (field: TransactionFormField) =>
+      Boolean(result.current.fields.getFieldProps(field).action),
     getState: () => result.current.state,
     getValues: () => result.current.state.values,
     enter: (values: Record<string, unknown>) =>

@@ -16,7 +16,7 @@ import {
   usePrevious,
 } from '@korvane/utils';
 import Big from 'big.js';
-import { useRef } from 'react';
+import { useEffectEvent, useRef } from 'react';
 import type { SetValue, TransactionFormOptions, TransactionFormValues } from './types';
 
 /**
@@ -40,6 +40,13 @@ export const useBondsEffect = (
   /** The bond whose currency is set already. Stored transactions and drafts contain it. */
   const priced = useRef(transaction || draft ? symbol : undefined);
 
+  /** Leaves out a currency that the user has chosen since the request. */
+  const adopt = useEffectEvent((currency: Currency, former: typeof currencies) => {
+    for (const field of ['nominalUnits', 'price'] as const) {
+      if (currencies[field] === former[field]) setValue(`currencies.${field}`, currency);
+    }
+  });
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new bond changes the currency.
   useAbortableEffect(
     (signal) => {
@@ -47,9 +54,7 @@ export const useBondsEffect = (
       priced.current = undefined;
       const showCurrency = async () => {
         const bond = await getFundamentals(symbol);
-        if (signal.aborted || !bond?.base_currency) return;
-        setValue('currencies.nominalUnits', bond.base_currency);
-        setValue('currencies.price', bond.base_currency);
+        if (!signal.aborted && bond?.base_currency) adopt(bond.base_currency, currencies);
       };
       showCurrency().catch(Logger.error);
     },

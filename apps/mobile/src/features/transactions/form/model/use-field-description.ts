@@ -1,4 +1,5 @@
 import { type Currency, type InstrumentCategoryEnum, TransactionType } from '@korvane/gql';
+import { is } from '@korvane/instruments';
 import { type TextName, useTranslation } from '@korvane/translations';
 import { formatNumber, includes } from '@korvane/utils';
 import { getIsCryptoType } from '../../../../components/transactions/transaction-types';
@@ -58,6 +59,9 @@ export const useTransactionFieldDescription = ({ values, defaultCategory }: Opti
   const instrument = getIsCryptoType(type)
     ? 'crypto'
     : (INSTRUMENT_KEYS[defaultCategory] ?? 'security');
+  // A rent or payout is saved as a dividend, but isn't paid for each unit.
+  const isWhole = type === DIVIDEND && is.custom(defaultCategory);
+  const priceKey = isWhole ? 'amount' : (PRICE_KEYS[type] ?? 'purchase_price');
   const asset = includes(DESIGNATED_CATEGORIES, defaultCategory) ? defaultCategory : 'default';
 
   const descriptions: Partial<Record<TransactionFormField, Description>> = {
@@ -78,7 +82,7 @@ export const useTransactionFieldDescription = ({ values, defaultCategory }: Opti
     units: { label: t('transactions:pieces'), placeholder: example('10') },
     timestamp: { label: t('transactions:date') },
     price: {
-      label: t(`transactions:${PRICE_KEYS[type] ?? 'purchase_price'}`),
+      label: t(`transactions:${priceKey}`),
       placeholder: amount(150, currencies.price),
     },
     currentPrice: {

@@ -26,7 +26,7 @@ export const useTransactionFieldProps = ({
   onChange,
 }: Options): TransactionFormFields['getFieldProps'] => {
   const describe = useTransactionFieldDescription({ values, defaultCategory });
-  const unitsAction = useUnitsActionProps({ isEdit, values, onChange });
+  const unitsAction = useUnitsActionProps({ isEdit, defaultCategory, values, onChange });
   return <Field extends TransactionFormField>(field: Field): TransactionFieldProps<Field> => ({
     ...describe(field),
     name: field,

@@ -12,7 +12,7 @@ import {
 } from './types';
 import { useBondsEffect } from './use-bonds-effect';
 import { useAccountCurrencies } from './use-held-positions';
-import { usePriceEffect } from './use-price-effect';
+import { type PriceOptions, usePriceEffect } from './use-price-effect';
 
 const { DIVIDEND, RECEIVE, SEND } = TransactionType;
 
@@ -23,9 +23,9 @@ const { DIVIDEND, RECEIVE, SEND } = TransactionType;
 export const useFieldRules = (
   values: TransactionFormValues,
   setValue: SetValue,
+  options: TransactionFormOptions & PriceOptions,
   /** The ID of the form's current portfolio. */
   dashboard: number | undefined,
-  options: TransactionFormOptions,
 ): ChangeHandler => {
   const heldSymbols = useDashboardISINS(options.portfolioUUID ?? '');
   const getAccountCurrencies = useAccountCurrencies(options.portfolioUUID);

@@ -14,12 +14,13 @@ import { useAccountCurrencies, useFindPosition } from './use-held-positions';
 export const getEmptyValues = (
   currency: Currency,
   category: InstrumentCategoryEnum,
+  type: TransactionType = TransactionType.BUYING,
 ): TransactionFormValues => ({
   instrument: null,
   name: '',
-  type: TransactionType.BUYING,
-  // Custom assets have no units to enter.
-  units: is.custom(category) ? '1' : '',
+  type,
+  // Custom assets and coupons have no units to enter.
+  units: is.custom(category) || type === TransactionType.COUPON ? '1' : '',
   nominalUnits: '',
   price: '',
   relativePrice: '',

@@ -2,13 +2,16 @@ import { TransactionType } from '@korvane/gql';
 import { is } from '@korvane/instruments';
 import { GET_PRICE_AT } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
-import { dayjs, useAbortableEffect, useDynamicEffect, usePrevious } from '@korvane/utils';
+import { useAbortableEffect, useDynamicEffect, usePrevious } from '@korvane/utils';
 import { useRef } from 'react';
-import { isDayMoment } from './day-moment';
+import { getEffectiveTime } from './day-moment';
 import { toPriceText } from './decimals';
 import type { SetValue, TransactionFormOptions, TransactionFormValues } from './types';
 
-type Options = Pick<TransactionFormOptions, 'defaultCategory' | 'transaction'>;
+export type PriceOptions = Pick<TransactionFormOptions, 'defaultCategory' | 'transaction'> & {
+  /** Changes when the form is cleared for the next transaction, which needs a price again. */
+  entry: number;
+};
 
 /**
  * Suggests the price of the instrument at the time of a new transaction, until the user types one.
@@ -17,7 +20,7 @@ type Options = Pick<TransactionFormOptions, 'defaultCategory' | 'transaction'>;
 export const usePriceEffect = (
   { type, timestamp, instrument, price, currencies }: TransactionFormValues,
   setValue: SetValue,
-  { defaultCategory, transaction }: Options,
+  { defaultCategory, entry, transaction }: PriceOptions,
 ) => {
   const getPrice = usePrice();
   // The initial price of a new transaction comes from a draft, so the user has typed it.
@@ -48,7 +51,7 @@ export const usePriceEffect = (
         setValue('price', text);
       });
     },
-    [type, timestamp, currency, symbol],
+    [type, timestamp, currency, symbol, entry],
   );
 
   // Clears a typed price when the instrument changes.
@@ -72,7 +75,7 @@ interface Question {
 const usePrice = () => {
   const queryClient = useQueryClient();
   return async ({ symbol, currency, timestamp }: Question) => {
-    const time = getPriceTime(timestamp).format('YYYY-MM-DDTHH:mm:ss.SSSZ');
+    const time = getEffectiveTime(timestamp).format('YYYY-MM-DDTHH:mm:ss.SSSZ');
     try {
       const { data } = await queryClient.query(GET_PRICE_AT, {
         variables: { symbol, currency, timestamp: time },
@@ -84,10 +87,4 @@ const usePrice = () => {
       return null;
     }
   };
-};
-
-/** If no time was chosen, the last price of the day is used; for today, the current one. */
-const getPriceTime = (timestamp: number) => {
-  const time = dayjs(timestamp);
-  return isDayMoment(timestamp) ? dayjs(Math.min(time.endOf('day').valueOf(), Date.now())) : time;
 };

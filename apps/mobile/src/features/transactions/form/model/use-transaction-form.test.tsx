@@ -1,9 +1,10 @@
 import { CREATE_TRANSACTION, GET_DASHBOARDS } from '@korvane/portfolio';
+import { askSandbox } from '@korvane/testing/sandbox';
 import { Logger, sleep } from '@korvane/utils';
 import { act, waitFor } from '@testing-library/react';
 import { connectSandbox, control, queryClient, store } from '../../../../testing/application';
 import { APPLE, loseAnswer, openForm, openPortfolios, readTransactions } from './testing';
-import { SubmitOperation } from './types';
+import { SubmitOperation, type TransactionFormOptions } from './types';
 
 connectSandbox();
 beforeEach(() => void jest.spyOn(Logger, 'error').mockImplementation());
@@ -85,6 +86,10 @@ test('the price follows instrument, date and currency until the user types one',
       expect(form.getValues().price).not.toBe(former);
     });
   await waitForPrice('');
+  // Also for the next transaction on the same day.
+  await form.enter({ units: '1' });
+  await form.save(SubmitOperation.SAVE_AND_NEW);
+  await waitForPrice('');
   const today = String(form.getValues().price);
 
   // The response for this date arrives after that for the next one.
@@ -111,6 +116,64 @@ test('the price follows instrument, date and currency until the user types one',
   await form.enter({ instrument: APPLE });
   await act(() => sleep(100));
   expect(form.getValues().price).toBe('');
+});
+
+const DOLLAR_BOND = {
+  symbol: 'US91282CJZ59',
+  category: 'bond' as const,
+  short_name: 'United States 4 % 2034',
+};
+const EURO_BOND = { ...DOLLAR_BOND, symbol: 'ES0000012L78', short_name: 'Spain 3.55 % 2033' };
+
+test.each<[string, Partial<TransactionFormOptions>, changes: Record<string, unknown>[]]>([
+  ['a typed price', {}, [{ instrument: APPLE }, { price: '12,5' }]],
+  ['a deleted price', {}, [{ instrument: APPLE }, { price: '13' }, { price: '' }]],
+  ['a restored price', { draft: { instrument: APPLE, price: '12,5' } }, [{ units: '1' }]],
+  [
+    'the restored currency of a bond',
+    { defaultCategory: 'bond', draft: { instrument: DOLLAR_BOND } },
+    [{ nominalUnits: '1' }],
+  ],
+  [
+    'the chosen currency of a bond',
+    { defaultCategory: 'bond' },
+    [{ instrument: DOLLAR_BOND }, { 'currencies.nominalUnits': 'CHF' }],
+  ],
+])('an answer that arrives late doesn’t replace %s', async (_, options, changes) => {
+  const uuid = (await openPortfolios('private@example.com'))[0]?.uuid ?? '';
+  const { promise: isEntered, resolve } = Promise.withResolvers<void>();
+  const asked = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
+    const answer = (await askSandbox(String(address), init)) as unknown as Response;
+    await isEntered;
+    return answer;
+  });
+  const form = openForm(uuid, options);
+  for (const change of changes) await form.enter(change);
+  const entered = form.getValues();
+  await act(() => sleep(50));
+  resolve();
+  await act(() => Promise.all(asked.mock.results.map(({ value }) => value)));
+  await act(() => sleep(50));
+  expect(form.getValues()).toEqual(entered);
+});
+
+test('the currency is that of the chosen bond, although the answer for the former one is late', async () => {
+  const uuid = (await openPortfolios('private@example.com'))[0]?.uuid ?? '';
+  const form = openForm(uuid, { defaultCategory: 'bond' });
+  const read = () => form.getValues().currencies.price;
+  const { promise: isLate, resolve } = Promise.withResolvers<void>();
+  const asked = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
+    const answer = (await askSandbox(String(address), init)) as unknown as Response;
+    if (String(init?.body).includes(EURO_BOND.symbol)) await isLate;
+    return answer;
+  });
+  await form.enter({ instrument: EURO_BOND });
+  await form.enter({ instrument: DOLLAR_BOND });
+  await waitFor(() => expect(read()).toBe('USD'));
+  resolve();
+  await act(() => Promise.all(asked.mock.results.map(({ value }) => value)));
+  await act(() => sleep(50));
+  expect(read()).toBe('USD');
 });
 
 test('bonds are stored in units of their nominal amount, at a percentage', async () => {
@@ -140,8 +203,11 @@ test('bonds are stored in units of their nominal amount, at a percentage', async
   expect(form.getValues().relativePrice).toBeNull();
   // A coupon is one amount, regardless of the units.
   await form.enter({ type: 'COUPON' });
-  await form.enter({ price: '20' });
-  expect(form.getState().amount).toContain('20.00');
+  for (const price of ['20', '30']) {
+    await form.enter({ instrument: bond, price });
+    expect(form.getState().amount).toContain(`${price}.00`);
+    await form.save(SubmitOperation.SAVE_AND_NEW);
+  }
 });
 
 test('a bond with a par value of 1,000 is stored once, with its full nominal amount', async () => {

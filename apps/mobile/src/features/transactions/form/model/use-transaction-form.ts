@@ -8,7 +8,7 @@ import { useUserCurrencySelector } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { Logger, useForm, useOneAtATime, VALIDATE_NUMBER_LIMIT } from '@korvane/utils';
 import { mapValues } from 'es-toolkit/object';
-import { useRef, useState } from 'react';
+import { useReducer, useRef, useState } from 'react';
 import { getAvailableTransactionTypes } from '../../../../components/transactions/form-categories';
 import { getTransactionFields } from './field-visibility';
 import { useTransactionFormContext } from './form-context';
@@ -90,18 +90,21 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
     form.setFieldValue(field, whole as never);
   };
 
-  const onChange = useFieldRules(values, setValue, opened.dashboard, options);
+  /** How many transactions were entered before this one. */
+  const [entry, countEntry] = useReducer((count: number) => count + 1, 0);
+  const onChange = useFieldRules(values, setValue, { ...options, entry }, opened.dashboard);
 
   const startNext = (dashboard: number) => {
     // The saved position can be sold in the next transaction.
     queryClient.refetchQueries([GET_DASHBOARD_FOR_INSTRUMENT_SELECT]).catch(Logger.error);
     const { instrument, type } = values;
-    const empty = getEmptyValues(currency, defaultCategory);
+    const empty = getEmptyValues(currency, defaultCategory, type);
     // A bond's amounts stay in the currency of the bond.
     const currencies = is.bond(defaultCategory)
       ? values.currencies
       : { ...empty.currencies, ...getAccountCurrencies(instrument) };
-    form.resetForm({ ...empty, currencies, dashboard, instrument, type });
+    form.resetForm({ ...empty, currencies, dashboard, instrument });
+    countEntry();
   };
 
   const handleSubmit = (chosen: SubmitOperation) =>

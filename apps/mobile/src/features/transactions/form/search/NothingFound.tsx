@@ -1,9 +1,10 @@
 import { useTranslation } from '@korvane/translations';
-import { Button } from '@korvane/ui-kit';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import {
   NoSearchResults,
   NoSearchResultsHelper,
 } from '../../../../components/search/NoSearchResults';
+import { useAnnounced } from '../../../../controls/use-announced';
 
 type Props = {
   text: string;
@@ -27,3 +28,16 @@ export const NothingFound = ({ text, onAddOwn }: Props) => {
     </NoSearchResults>
   );
 };
+
+/** Shown in place of the list if everything was sold already. */
+export const NothingToSell = () => {
+  const text = useTranslation().t('transactions:no_sell_securities');
+  useAnnounced(text);
+  return (
+    <Typography color="secondary" style={styles.hint}>
+      {text}
+    </Typography>
+  );
+};
+
+const styles = RStyleSheet.create({ hint: { padding: 16, paddingTop: 30, textAlign: 'center' } });

@@ -11,7 +11,7 @@ import { makeScreen } from '../../../../navigation/make-screen';
 import type { ROUTE } from '../../../../navigation/route';
 import { useNavigation } from '../../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../../test-ids';
-import { NothingFound } from './NothingFound';
+import { NothingFound, NothingToSell } from './NothingFound';
 import { type FoundInstrument, useInstrumentSearch } from './use-instrument-search';
 
 declare module '../../../../navigation/route-params' {
@@ -24,6 +24,8 @@ type Props = {
   category: InstrumentCategoryEnum;
   /** If set, only instruments of this portfolio can be chosen. */
   uuid?: string;
+  /** Leaves out instruments of the portfolio that were sold completely. */
+  isSale?: boolean;
   /** Missing after the page was reloaded. */
   onChange?: (instrument: FoundInstrument) => void;
   /** Enters a custom asset with this name. */
@@ -32,7 +34,7 @@ type Props = {
 
 const SOURCE = 'transaction_form';
 
-const TransactionInstrumentSearch = ({ category, uuid, onChange, onAddOwn }: Props) => {
+const TransactionInstrumentSearch = ({ category, uuid, isSale, onChange, onAddOwn }: Props) => {
   const { t } = useTranslation();
   const { goBack } = useNavigation();
   const [text, setText] = useState('');
@@ -41,6 +43,7 @@ const TransactionInstrumentSearch = ({ category, uuid, onChange, onAddOwn }: Pro
   const { found, lastSearches, mostPopular, loading, error, retry } = useInstrumentSearch({
     category,
     uuid,
+    isSale,
     text,
   });
   const reportChoice = useReportChoice({ source: SOURCE, search: text });
@@ -66,6 +69,7 @@ const TransactionInstrumentSearch = ({ category, uuid, onChange, onAddOwn }: Pro
     goBack();
   };
 
+  const isSoldOut = Boolean(uuid && isSale && !text && !loading && !error) && found.length === 0;
   const componentProps = { onPress: choose };
   const sections =
     text || uuid
@@ -93,16 +97,20 @@ const TransactionInstrumentSearch = ({ category, uuid, onChange, onAddOwn }: Pro
         submitBehavior="submit"
         testID={TEST_IDS.TRANSACTIONS.FORM_INSTRUMENT_SEARCH_INPUT}
       >
-        <SearchList
-          ListEmptyComponent={
-            <NothingFound onAddOwn={onAddOwn && !uuid ? addOwn : undefined} text={text} />
-          }
-          onRetry={error && retry}
-          search={text}
-          searching={loading}
-          sections={sections}
-          source={SOURCE}
-        />
+        {isSoldOut ? (
+          <NothingToSell />
+        ) : (
+          <SearchList
+            ListEmptyComponent={
+              <NothingFound onAddOwn={onAddOwn && !uuid ? addOwn : undefined} text={text} />
+            }
+            onRetry={error && retry}
+            search={text}
+            searching={loading}
+            sections={sections}
+            source={SOURCE}
+          />
+        )}
       </SearchWithTitle>
     </Page>
   );

@@ -12,6 +12,7 @@ import type { FormInstrument } from '../model/types';
 type HeldPosition = {
   isin: string;
   security_name?: string | null;
+  units: number;
   instrument: FormInstrument | null;
 };
 
@@ -34,16 +35,18 @@ const filterInstruments = (
 
 /**
  * Returns the instruments of a portfolio that belong to a category; undefined until they are
- * loaded.
+ * loaded. For a sale, those that were sold completely are left out.
  */
 export const usePortfolioInstruments = (
   category: InstrumentCategoryEnum,
   uuid: string | Nullish,
+  isSale = false,
 ) => {
   const { data, error, refetch } = useQuery(GET_DASHBOARD_FOR_INSTRUMENT_SELECT, {
     variables: { uuid: uuid ?? '' },
     skip: !uuid || isAggregated(uuid),
   });
-  const held = data && filterInstruments(getInstruments(getNonNullishPositions(data)), category);
+  const positions = getNonNullishPositions(data).filter(({ units }) => !isSale || units > 0);
+  const held = data && filterInstruments(getInstruments(positions), category);
   return { held, error: held ? undefined : error, refetch };
 };

@@ -22,6 +22,8 @@ type Options = {
   category: InstrumentCategoryEnum;
   /** If set, only instruments of this portfolio can be chosen. */
   uuid?: string;
+  /** Leaves out instruments of the portfolio that were sold completely. */
+  isSale?: boolean;
   text: string;
 };
 
@@ -29,14 +31,14 @@ const LIMIT = 10;
 const LAST_SEARCHES = 3;
 
 /** Returns the instruments that match the text and, for an empty text, suggestions. */
-export const useInstrumentSearch = ({ category, uuid, text }: Options) => {
+export const useInstrumentSearch = ({ category, uuid, isSale, text }: Options) => {
   const categories = getSearchCategoriesFromCategory(category);
   const isEverywhere = !uuid;
   const { data, previousData, loading, ...search } = useQuery(SEARCH_INSTRUMENTS, {
     variables: { text, limit: LIMIT, categories: [...categories] },
     skip: !text || !isEverywhere,
   });
-  const { held, ...portfolio } = usePortfolioInstruments(category, uuid);
+  const { held, ...portfolio } = usePortfolioInstruments(category, uuid, isSale);
   const { error, refetch } = isEverywhere ? search : portfolio;
   useRetryWhenOnline(refetch, Boolean(error));
   const top = useInstrumentsDailyTop({ categories, skip: !isEverywhere });

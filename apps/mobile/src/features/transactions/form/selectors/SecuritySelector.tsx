@@ -1,4 +1,5 @@
 import type { InstrumentCategoryEnum } from '@korvane/gql';
+import { getInstrumentName } from '@korvane/instruments';
 import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
 import { SearchOutlined } from '@korvane/ui-kit/icons/SearchOutlined';
 import { useDynamicEffect } from '@korvane/utils';
@@ -23,6 +24,8 @@ type Props = Omit<InputWrapperProps, 'children'> & {
   dashboard?: number;
   /** Whether only instruments that the portfolio holds can be chosen. */
   isPositionsBased: boolean;
+  /** Whether an instrument that was sold completely can't be chosen. */
+  isSale: boolean;
   category: InstrumentCategoryEnum;
   /** The name of a custom asset. */
   securityName: string;
@@ -38,6 +41,7 @@ type Props = Omit<InputWrapperProps, 'children'> & {
 export const SecuritySelector = ({
   dashboard,
   isPositionsBased,
+  isSale,
   category,
   securityName,
   name,
@@ -52,6 +56,7 @@ export const SecuritySelector = ({
   const { navigate } = useNavigation();
   const { add } = use(OwnAssetContext);
   const uuid = useDashboardUUID()(dashboard);
+  const shown = value && { ...value, name: securityName || value.name };
   const { held } = usePortfolioInstruments(category, uuid);
   const isMissing =
     isPositionsBased && value && held?.every(({ symbol }) => symbol !== value.symbol);
@@ -64,6 +69,7 @@ export const SecuritySelector = ({
     navigate(TRANSACTION_CREATION.INSTRUMENT_SEARCH, {
       category,
       uuid: isPositionsBased ? uuid : undefined,
+      isSale,
       onChange: (instrument: FormInstrument) => onChange(instrument, name),
       onAddOwn: add,
     });
@@ -76,14 +82,13 @@ export const SecuritySelector = ({
         ref={buttonRef}
         style={styles.field}
         testID={TEST_IDS.TRANSACTIONS_FORM.SECURITY_SELECTOR}
-        text={value ? securityName || (value.name ?? undefined) : placeholder}
+        text={shown ? getInstrumentName(shown, shown.symbol) : placeholder}
       >
-        {value ? (
+        {shown ? (
           <SecurityCard
-            {...value}
+            {...shown}
             disableNavigate
-            key={value.symbol}
-            name={securityName || value.name}
+            key={shown.symbol}
             size="large"
             style={{ flexShrink: 1 }}
           />

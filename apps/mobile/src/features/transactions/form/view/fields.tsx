@@ -1,3 +1,4 @@
+import { getInstrumentName } from '@korvane/instruments';
 import { TRANSACTIONS_DICTIONARY } from '@korvane/portfolio';
 import { dayjs } from '@korvane/utils';
 import { DatePicker, formatDay } from '../../../../controls/DatePicker/DatePicker';
@@ -14,7 +15,7 @@ import { TransactionTypeField as TypeSelect } from '../selectors/TransactionType
 
 export const SecuritySelectorField = withLockedView(
   withCustomSwitcher(SecuritySelector),
-  ({ value }) => value?.name ?? '',
+  ({ value }) => getInstrumentName(value),
 );
 export const TransactionTypeField = withLockedView(TypeSelect, ({ value }, t) =>
   t(TRANSACTIONS_DICTIONARY[value].i18nKey),

@@ -23,6 +23,11 @@ const openForm = async () => {
   );
 };
 
+test('the chosen instrument is read out, although a search gives only its short name', async () => {
+  await openForm();
+  expect(await screen.findByRole('combobox', { name: 'Add security, Apple' })).not.toBeNull();
+});
+
 test('a day that begins while the form is open can be chosen', async () => {
   await openForm();
   const field = await screen.findByTestId(TEST_IDS.DATE_AND_TIME_PICKERS.DATE_PICKER_FIELD);

@@ -3,6 +3,7 @@ import { useTranslation } from '@korvane/translations';
 import { px2dp } from '@korvane/ui-kit';
 import { dayjs, useNow } from '@korvane/utils';
 import { type ReactNode, useReducer } from 'react';
+import { getIsSaleType } from '../../../../components/transactions/transaction-types';
 import { TEST_IDS } from '../../../../test-ids';
 import { changeDay, changeTime, isDayMoment } from '../model/day-moment';
 import type { CurrencyField, TransactionFormField } from '../model/types';
@@ -99,6 +100,7 @@ export const useFormRows = ({
         category={category}
         dashboard={values.dashboard}
         isPositionsBased={state.isPositionsBased}
+        isSale={getIsSaleType(values.type)}
         securityName={values.name}
       />,
     ),

@@ -1,0 +1,135 @@
+import { TransactionType } from '@korvane/gql';
+import {
+  ALL,
+  fetchTransactionsPage,
+  GET_DASHBOARD_FOR_INSTRUMENT_SELECT,
+  getNonNullishPositions,
+  getTransactionsQuery,
+} from '@korvane/portfolio';
+import { type QueryClient, useQuery, useQueryClient } from '@korvane/query';
+import { dayjs, Logger, useAbortableEffect } from '@korvane/utils';
+import Big from 'big.js';
+import { useState } from 'react';
+import { getEffectiveTime, isDayMoment } from './day-moment';
+import { toHoldingText } from './decimals';
+import { useFindPosition } from './use-held-positions';
+
+interface Options {
+  /** The portfolio. Without it, nothing is loaded. */
+  uuid: string | undefined;
+  symbol: string | undefined;
+  /** In milliseconds. */
+  timestamp: number;
+}
+
+/**
+ * Returns the units that a portfolio held at a time, as text. Undefined if it held none, or as long
+ * as that isn't known.
+ */
+export const useHeldUnits = ({ uuid, symbol, timestamp }: Options) => {
+  const queryClient = useQueryClient();
+  const findPosition = useFindPosition(uuid ?? null);
+  const skip = !uuid || !symbol;
+  const { data } = useQuery(GET_DASHBOARD_FOR_INSTRUMENT_SELECT, {
+    variables: { uuid: uuid ?? '' },
+    fetchPolicy: 'cache-first',
+    skip,
+  });
+  const position = getNonNullishPositions(data).find(
+    ({ instrument }) => instrument?.symbol === symbol,
+  );
+  const current = position && !skip ? toHoldingText(position.units) : undefined;
+  // The portfolio's record may be loaded later.
+  const splits = skip ? undefined : findPosition(symbol)?.splits;
+  const isToday = isDayMoment(timestamp) && dayjs(timestamp).isSame(dayjs(), 'day');
+  const subject = [uuid, symbol, timestamp, current].join();
+  const [former, setFormer] = useState({ subject: '', units: '' });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `subject` contains what is loaded.
+  useAbortableEffect(
+    (signal) => {
+      if (!uuid || !symbol || !current || !splits || isToday) return;
+      const time = getEffectiveTime(timestamp).valueOf();
+      fetchTradesSince(queryClient, { uuid, symbol, time })
+        .then((trades) => {
+          if (!signal.aborted && trades)
+            setFormer({
+              subject,
+              units: takeBack(current, [...trades, ...toChanges(splits, time)]),
+            });
+        })
+        .catch(Logger.error);
+    },
+    [subject, isToday, Boolean(splits)],
+  );
+
+  const loaded = former.subject === subject ? former.units : undefined;
+  const units = isToday ? current : loaded;
+  return Number(units) > 0 ? units : undefined;
+};
+
+/** A trade or a split, and how to take it back. */
+interface Change {
+  time: number;
+  undo: (units: Big) => Big;
+}
+
+/** Subtracts the latest change first, because a split also changes what was bought before. */
+const takeBack = (units: string, changes: readonly Change[]) =>
+  toHoldingText(
+    [...changes]
+      .sort((one, other) => other.time - one.time)
+      .reduce((rest, { undo }) => undo(rest), new Big(units))
+      .round(MOST_DIGITS)
+      .toNumber(),
+  );
+
+/** Smaller rests come from rounded numbers. */
+const MOST_DIGITS = 8;
+
+const toChanges = (splits: readonly { ratio: number; start_date: string }[], since: number) =>
+  splits
+    .map(
+      ({ ratio, start_date }): Change => ({
+        time: dayjs(start_date).startOf('day').valueOf(),
+        undo: (units) => units.div(ratio),
+      }),
+    )
+    .filter(({ time }) => time > since);
+
+const { BUYING, DEPOSIT, HOLDING, RECEIVE, REWARD, SELLING, SEND, STAKING, WITHDRAW } =
+  TransactionType;
+const ADDING: string[] = [BUYING, DEPOSIT, HOLDING, RECEIVE, REWARD, STAKING];
+const REMOVING: string[] = [SELLING, SEND, WITHDRAW];
+
+/** More trades of one instrument are rare, and then their number isn't known. */
+const LIMIT = 100;
+
+interface Question {
+  uuid: string;
+  symbol: string;
+  time: number;
+}
+
+/** Resolves to undefined if there are too many trades to load. */
+const fetchTradesSince = async (queryClient: QueryClient, { uuid, symbol, time }: Question) => {
+  const { query, variables } = getTransactionsQuery(uuid);
+  const page = await fetchTransactionsPage(queryClient, query, {
+    ...variables,
+    filter: ALL,
+    isin__in: [symbol],
+    limit: LIMIT,
+    offset: 0,
+  });
+  if (!page) return;
+  const trades = page.list.map(({ timestamp, transaction_type, units }) => ({
+    time: dayjs(timestamp).valueOf(),
+    undo: (rest: Big) => {
+      if (ADDING.includes(transaction_type)) return rest.minus(units);
+      return REMOVING.includes(transaction_type) ? rest.plus(units) : rest;
+    },
+  }));
+  const since = trades.filter((trade) => trade.time > time);
+  const isWhole = page.list.length >= page.count || since.length < trades.length;
+  return isWhole ? since : undefined;
+};
