@@ -47,13 +47,13 @@ test('an analysis has the same figures as the portfolio, and only its owner can 
   ] as const) {
     assert.deepEqual((await ask(sandbox.url, count, by)).data, { getAnalysisInfo: { analysis } });
   }
-  const analyse = async (name: string, purchase?: string) => {
+  const analyse = async (name: string, ...entries: string[]) => {
     const make = `mutation { made: createDashboard(payload: { name: "${name}" }) { id uuid } }`;
     const { data } = await ask(sandbox.url, make, other);
     const { id, uuid } = { ...(data?.made as Record<string, string>) };
-    if (purchase) {
-      const buy = `mutation { createTransaction(payload: { dashboard: ${id}, ${purchase} }) { id } }`;
-      assert.ok((await ask(sandbox.url, buy, other)).data);
+    for (const entry of entries) {
+      const enter = `mutation { createTransaction(payload: { dashboard: ${id}, ${entry} }) { id } }`;
+      assert.ok((await ask(sandbox.url, enter, other)).data);
     }
     assert.ok((await ask(sandbox.url, create, other, { variables: { uuid } })).data);
     return { variables: { uuid } };
@@ -63,6 +63,15 @@ test('an analysis has the same figures as the portfolio, and only its owner can 
     'Flat',
     `isin: "_CUSTOM_estate_1", security_name: "Flat", transaction_type: "BUYING", units: 1,
      price: 300000, price_currency: "EUR", timestamp: "2024-01-02"`,
+  );
+  // Fees of 40 for purchases of 2000, half of which were sold again.
+  const trade = (type: string, day: string, units: number, costs: number) =>
+    `isin: "US0378331005", transaction_type: "${type}", units: ${units}, price: 100,
+     price_currency: "USD", costs: ${costs}, costs_currency: "USD", timestamp: "2024-01-${day}"`;
+  const traded = await analyse(
+    'Traded',
+    trade('BUYING', '02', 20, 30),
+    trade('SELLING', '03', 10, 10),
   );
   await wait(2100);
 
@@ -100,6 +109,8 @@ test('an analysis has the same figures as the portfolio, and only its owner can 
   assert.match(JSON.stringify(nothing.data), /"overview":\{"score":0\}.*has a value yet/);
   const property = await ask(sandbox.url, `query ($uuid: String) { ${LAST} }`, other, flat);
   assert.match(JSON.stringify(property.data), /100 % of your portfolio is in [^"]* property/);
+  const costly = await ask(sandbox.url, `query ($uuid: String) { ${LAST} }`, other, traded);
+  assert.match(JSON.stringify(costly.data), /Trading has cost you 2 % of what you invested/);
 });
 
 test('the exposure to exchange rates is measured against the member’s own currency', () => {

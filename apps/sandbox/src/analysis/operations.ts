@@ -38,12 +38,13 @@ export const analysis: Subject = {
       const { count, month } = countThisMonth(context);
       refuse({ payload: count >= MOST_A_MONTH && `At most ${MOST_A_MONTH} analyses a month.` });
       const portfolios = portfolio ? [portfolio] : listCounted(account, context);
+      const report = writeReport(readHoldings(account, portfolios, context), account.currency);
       const created: Analysis = {
         created: clock.now().toISOString(),
         done: Date.now() + WORK_MS,
         owner: account.id,
         portfolio: portfolio?.uuid ?? null,
-        report: writeReport(readHoldings(account, portfolios, context), account.currency),
+        report,
       };
       store.change((state) => {
         state.analyses = [...state.analyses.filter((other) => !isSame(other, created)), created];

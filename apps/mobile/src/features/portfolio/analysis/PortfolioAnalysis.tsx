@@ -1,6 +1,6 @@
 import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
-import { Logger, useFeatureFlag } from '@korvane/utils';
+import { useFeatureFlag } from '@korvane/utils';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAuthPermission } from '../../../components/GuestSheet/use-auth-permission';
 import { ROUTE } from '../../../navigation/route';
@@ -19,13 +19,16 @@ export const PortfolioAnalysis = ({ uuid, style }: Props) => {
   const styles = useStyles();
   const { hasAnalysis } = usePortfolioHasAnalysis(uuid);
   const isEnabled = useFeatureFlag('portfolio_ai_analysis_enabled');
-  const { createAnalysis } = useCreatePortfolioAnalysis(uuid);
+  const { createAnalysis, forgetRequest } = useCreatePortfolioAnalysis(uuid);
 
   const showAnalysis = () =>
     navigate(PORTFOLIO_ANALYSIS.stack, { screen: PORTFOLIO_ANALYSIS.OVERVIEW, params: { uuid } });
-  const open = useAuthPermission(showAnalysis);
+  const open = useAuthPermission(() => {
+    forgetRequest();
+    showAnalysis();
+  });
   const create = useAuthPermission(() => {
-    createAnalysis().catch(Logger.error);
+    createAnalysis();
     showAnalysis();
   });
 
@@ -34,7 +37,7 @@ export const PortfolioAnalysis = ({ uuid, style }: Props) => {
   return (
     <View style={style}>
       <View style={styles.header}>
-        <Typography.Headline role="heading" size="large">
+        <Typography.Headline headingLevel={2} size="large">
           {t('portfolio_analysis:banner_header')}
           <Typography size="large">{label}</Typography>
         </Typography.Headline>

@@ -7,13 +7,15 @@ import { View } from 'react-native';
 import { ActivityIndicator } from '../../../components/ActivityIndicator';
 import { Page } from '../../../controls/Page';
 import { SvgContainer } from '../../../controls/SvgContainer';
+import { ErrorFallback } from '../../../navigation/ErrorFallback';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
+import { ScreenFailed } from '../../../navigation/ScreenFailed';
 import { navigate } from '../../../navigation/service';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { AnalysesUsed } from './AnalysesUsed';
 import { Mark } from './Mark';
-import { usePortfolioAnalysis } from './use-portfolio-analysis';
+import { useCreatePortfolioAnalysis, usePortfolioAnalysis } from './use-portfolio-analysis';
 
 const { PORTFOLIO_ANALYSIS } = ROUTE;
 
@@ -24,23 +26,49 @@ const Overview = ({ uuid }: { uuid: string }) => {
   const styles = useStyles();
   const { t, i18n } = useTranslation();
   const { setOptions } = useNavigation();
-  const { data, loading, startPolling, stopPolling } = usePortfolioAnalysis(uuid);
+  const { data, error, isCompleted, loading, refetch, startPolling, stopPolling } =
+    usePortfolioAnalysis(uuid);
+  const { createAnalysis, forgetRequest, request } = useCreatePortfolioAnalysis(uuid);
   useEffect(() => {
     if (loading) startPolling(POLL_INTERVAL_MS);
     return stopPolling;
   }, [loading, startPolling, stopPolling]);
 
-  const created = data?.created_at;
+  const isShown = isCompleted && !request;
+  const created = isShown && data?.created_at;
   const isOfToday = !created || dayjs(created).isSame(dayjs(), 'day');
   const date = isOfToday ? t('tools:today') : formatDate(created, 'date', i18n.language);
-  const title = t('portfolio_analysis:overview_title', { date });
+  const isAwaited = request === 'running' || (loading && !request);
+  const title =
+    isShown || isAwaited
+      ? t('portfolio_analysis:overview_title', { date })
+      : t('portfolio_analysis:banner_header').trim();
   useLayoutEffect(() => setOptions({ title }), [setOptions, title]);
 
-  if (loading) {
+  if (isAwaited) {
     return (
       <Page hasPadding style={styles.page}>
         <ActivityIndicator active />
       </Page>
+    );
+  }
+  if (request === 'refused') {
+    return (
+      <ErrorFallback
+        buttonText={t('portfolio_analysis:overview_show_last')}
+        onReload={forgetRequest}
+        text={t('portfolio_analysis:limit_reached_description')}
+        withReload={isCompleted}
+      />
+    );
+  }
+  if (error && !request) return <ScreenFailed onRetry={() => refetch()} />;
+  if (!isShown) {
+    return (
+      <ErrorFallback
+        onReload={createAnalysis}
+        text={t('portfolio_analysis:analysis_error').trim()}
+      />
     );
   }
   const { allocation, fees, macro_economic_factors, overview, recommendations, risk } =

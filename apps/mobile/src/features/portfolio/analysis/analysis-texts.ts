@@ -3,7 +3,6 @@ import type { GetLastAnalysisQuery } from '@korvane/gql';
 import { getAssetLocale, getMappedAssetName, isSupportedAsset } from '@korvane/instruments';
 import { type TextKey, type Translate, toUncheckedKey } from '@korvane/translations';
 import { formatNumber, formatPercent, type Nullish } from '@korvane/utils';
-import Big from 'big.js';
 import { groupBy } from 'es-toolkit/array';
 import { sumBy } from 'es-toolkit/math';
 
@@ -27,7 +26,7 @@ type Language = { t: Translate; locale: string };
 
 /** Returns the contents of the screens that explain the scores. */
 export const DETAILS = {
-  diversification({ allocation }: Partial<Analysis>, { t }: Language): Topic {
+  diversification({ allocation }: Partial<Analysis>, { t, locale }: Language): Topic {
     const { assets = [], countries = [], currencies = [], sectors = [], score } = allocation ?? {};
     const toCountry = ({ code }: { code: string }) =>
       t(toUncheckedKey(`countries:${code}`), { defaultValue: translateAsset(code, t) });
@@ -35,10 +34,16 @@ export const DETAILS = {
       title: 'portfolio_analysis:diversification_title',
       score,
       groups: [
-        { title: ASSETS, reasons: toShares(assets, ({ name }) => translateAsset(name, t)) },
-        { title: SECTORS, reasons: toShares(sectors, ({ name }) => translateAsset(name, t)) },
-        { title: COUNTRIES, reasons: toShares(countries, toCountry) },
-        { title: CURRENCIES, reasons: toShares(currencies, ({ code }) => translateAsset(code, t)) },
+        { title: ASSETS, reasons: toShares(assets, ({ name }) => translateAsset(name, t), locale) },
+        {
+          title: SECTORS,
+          reasons: toShares(sectors, ({ name }) => translateAsset(name, t), locale),
+        },
+        { title: COUNTRIES, reasons: toShares(countries, toCountry, locale) },
+        {
+          title: CURRENCIES,
+          reasons: toShares(currencies, ({ code }) => translateAsset(code, t), locale),
+        },
       ],
     };
   },
@@ -60,7 +65,10 @@ export const DETAILS = {
     const whole = t('dashboard:of_value', { name: t('dashboard:portfolio') });
     const reasons: Reason[] = [];
     if (fees)
-      reasons.push({ title: t('dashboard:transaction_costs'), amount: `${fees.fee_amount}` });
+      reasons.push({
+        title: t('dashboard:transaction_costs'),
+        amount: formatAmount(fees.fee_amount, locale),
+      });
     if (fees && worth) reasons.push({ title: `${ratio} ${whole}` });
     return { title, score: fees?.score, groups: [{ reasons }] };
   },
@@ -102,18 +110,22 @@ const translateAsset = (name: string, t: Translate) => {
   return isSupportedAsset(known) ? t(`tools:${getAssetLocale(known)}`) : name;
 };
 
-/** Values are always in US dollars. Parts with the same name are added up. */
+/** All amounts of an analysis are in US dollars. */
+const formatAmount = (amount: number, locale: string) =>
+  formatNumber(amount, { currency: 'USD', locale });
+
+/** Parts with the same name are added up. */
 const toShares = <Part extends { value: number }>(
   parts: readonly Part[],
   getName: (part: Part) => string,
+  locale: string,
 ): Reason[] => {
   const getValue = ({ value }: Part) => value;
   const total = sumBy(parts, getValue);
-  return Object.entries(groupBy(parts, getName)).map(([title, same]) => ({
-    title,
-    ratio: safeDivide(sumBy(same, getValue), total),
-    amount: `$${same.reduce((sum, { value }) => sum.plus(value), new Big(0))}`,
-  }));
+  return Object.entries(groupBy(parts, getName)).map(([title, same]) => {
+    const value = sumBy(same, getValue);
+    return { title, ratio: safeDivide(value, total), amount: formatAmount(value, locale) };
+  });
 };
 
 /** For instance "6.3/10". */

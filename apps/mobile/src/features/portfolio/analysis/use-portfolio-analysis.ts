@@ -6,21 +6,36 @@ import {
   GET_HAS_ANALYSIS,
   isAggregated,
 } from '@korvane/portfolio';
-import { useMutation, useQuery } from '@korvane/query';
-import type { Nullish } from '@korvane/utils';
+import {
+  isAnswerMissing,
+  lookUp,
+  makeVar,
+  type QueryClient,
+  useMutation,
+  useQuery,
+  useQueryClient,
+  useReactiveVar,
+} from '@korvane/query';
+import { Logger, type Nullish } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 /** Polled only while the screen is focused. */
 const POLL_INTERVAL_MS = 3000;
 
-const useAnalysisQueryParams = (uuid: string | undefined) => ({
-  fetchPolicy: 'cache-first' as const,
-  variables: { uuid: isAggregated(uuid ?? '') ? undefined : uuid },
+const getVariables = (uuid: string | undefined) => ({
+  uuid: isAggregated(uuid ?? '') ? undefined : uuid,
 });
 
-const isCompleted = (analysis: { status: PortfolioAnalysisStatus } | Nullish) =>
-  analysis?.status === PortfolioAnalysisStatus.COMPLETED;
+const useAnalysisQueryParams = (uuid: string | undefined) => ({
+  fetchPolicy: 'cache-first' as const,
+  variables: getVariables(uuid),
+});
+
+type Status = { status: PortfolioAnalysisStatus } | Nullish;
+
+const isCompleted = (analysis: Status) => analysis?.status === PortfolioAnalysisStatus.COMPLETED;
+const isInProgress = (analysis: Status) => analysis?.status === PortfolioAnalysisStatus.IN_PROGRESS;
 
 /** Returns whether there is a completed analysis. Polls while one is in progress. */
 export const usePortfolioHasAnalysis = (uuid?: string) => {
@@ -28,8 +43,7 @@ export const usePortfolioHasAnalysis = (uuid?: string) => {
     GET_HAS_ANALYSIS,
     useAnalysisQueryParams(uuid),
   );
-  const isInProgress = data?.analysis?.status === PortfolioAnalysisStatus.IN_PROGRESS;
-  const isAwaited = useIsFocused() && isInProgress;
+  const isAwaited = useIsFocused() && isInProgress(data?.analysis);
   useEffect(() => {
     if (isAwaited) startPolling(POLL_INTERVAL_MS);
     return stopPolling;
@@ -37,17 +51,105 @@ export const usePortfolioHasAnalysis = (uuid?: string) => {
   return { hasAnalysis: isCompleted(data?.analysis), loading: queryStatus.initialLoading };
 };
 
-/** Returns the last analysis. `loading` stays true until the analysis is completed. */
+/**
+ * Returns the last analysis. `loading` stays true while it is in progress, and ends if it has
+ * failed.
+ */
 export const usePortfolioAnalysis = (uuid?: string) => {
-  const { data, startPolling, stopPolling } = useQuery(GET_ANALYSIS, useAnalysisQueryParams(uuid));
+  const { data, error, queryStatus, refetch, startPolling, stopPolling } = useQuery(
+    GET_ANALYSIS,
+    useAnalysisQueryParams(uuid),
+  );
   const analysis = data?.analysis ?? null;
-  return { data: analysis, loading: !isCompleted(analysis), startPolling, stopPolling };
+  return {
+    data: analysis,
+    error,
+    isCompleted: isCompleted(analysis),
+    loading: !error && (queryStatus.initialLoading || isInProgress(analysis)),
+    refetch,
+    startPolling,
+    stopPolling,
+  };
+};
+
+/** `refused` means that all analyses of the month are used up. */
+type Request = 'running' | 'refused' | 'failed';
+
+/** The requests for new analyses that the server hasn't accepted, by portfolio. */
+const requests = makeVar<Readonly<Record<string, Request | undefined>>>({});
+
+const setRequest = (uuid: string, request?: Request) =>
+  void requests({ ...requests(), [uuid]: request });
+
+/** Whether the server has begun a new analysis, although its answer was lost. */
+const isCreated = async (client: QueryClient, uuid: string, former: string | undefined) => {
+  const { data } = await client.query(GET_HAS_ANALYSIS, {
+    ...lookUp(),
+    variables: getVariables(uuid),
+  });
+  const created = data?.analysis?.created_at;
+  return Boolean(created) && created !== former;
+};
+
+const isMonthUsedUp = async (client: QueryClient) => {
+  const { data } = await client.query(GET_ANALYSIS_INFO, lookUp());
+  return Boolean(data?.info) && Number(data?.info?.used) >= Number(data?.info?.total);
+};
+
+interface Failure {
+  uuid: string;
+  error: unknown;
+  /** When the analysis before this one was created. */
+  former: string | undefined;
+}
+
+const explain = async (client: QueryClient, { uuid, error, former }: Failure) => {
+  try {
+    if (isAnswerMissing(error)) {
+      if (!(await isCreated(client, uuid, former))) return 'failed';
+      // The number of analyses that are left this month.
+      await client.query(GET_ANALYSIS_INFO, lookUp()).catch(Logger.error);
+      return undefined;
+    }
+    return (await isMonthUsedUp(client)) ? 'refused' : 'failed';
+  } catch {
+    return 'failed';
+  }
 };
 
 export const useCreatePortfolioAnalysis = (dashboardUuid: string) => {
-  const [createAnalysis, { data, loading }] = useMutation(CREATE_ANALYSIS, {
+  const queryClient = useQueryClient();
+  const variables = getVariables(dashboardUuid);
+  const [create, { data, loading }] = useMutation(CREATE_ANALYSIS, {
     variables: { payload: { dashboard_uuid: dashboardUuid } },
     refetchQueries: [GET_ANALYSIS, GET_ANALYSIS_INFO, GET_HAS_ANALYSIS],
+    update(cache, { data: answer }) {
+      const created = answer?.createAnalysis;
+      if (!created) return;
+      // Until the new analysis is loaded, the former one must not be taken for it.
+      const analysis = { ...created, status: PortfolioAnalysisStatus.IN_PROGRESS, analysis: null };
+      cache.writeQuery({ query: GET_ANALYSIS, variables, data: { analysis } });
+    },
   });
-  return { createAnalysis, data: data?.createAnalysis, loading };
+
+  return {
+    async createAnalysis() {
+      const former = queryClient.readQuery({ query: GET_HAS_ANALYSIS, variables })?.analysis;
+      setRequest(dashboardUuid, 'running');
+      try {
+        await create();
+        setRequest(dashboardUuid);
+      } catch (error) {
+        Logger.error(error);
+        const failure = { uuid: dashboardUuid, error, former: former?.created_at };
+        setRequest(dashboardUuid, await explain(queryClient, failure));
+      }
+    },
+    data: data?.createAnalysis,
+    loading,
+    /** What became of the last request; undefined once the server has accepted it. */
+    request: useReactiveVar(requests)[dashboardUuid],
+    /** Returns to the last analysis after a request that wasn't accepted. */
+    forgetRequest: () => setRequest(dashboardUuid),
+  };
 };
