@@ -66,13 +66,14 @@ test('waits for an answer while parts of it arrive', async () => {
   expect((await book(answerInPieces(['{"da', 'ta":{']), 300)).error.message).toContain('300 ms');
 });
 
-test('gives requests to brokers and for portfolios more time', () => {
+test('gives requests to brokers and for figures of portfolios more time, but not lists', () => {
   const schema = readFileSync('libs/gql/schema/remote.schema.graphql', 'utf8');
   expect([...SLOW_FIELDS].filter((field) => !RegExp(`^  ${field}[(:]`, 'm').test(schema))).toEqual(
     [],
   );
   const usual = getTimeLimit(gql`{ me { id } }`);
   expect(getTimeLimit(gql`mutation { connection: loginBitpanda { id } }`)).toBe(9 * usual);
+  expect(getTimeLimit(gql`{ dashboards: getDashboards { uuid } }`)).toBe(usual);
 });
 
 test('the answer to a mutation that fails offline doesn’t count as missing, because it wasn’t sent', async () => {

@@ -4,8 +4,8 @@ import { isAnswerMissing } from './await-answer';
 interface Options {
   /** Whether the data that were fetched since contain the change. */
   isMade?: () => boolean;
-  /** A translated message in place of the usual one. */
-  text?: string;
+  /** A translated message in place of the usual one. A function may return none for an error. */
+  text?: string | ((error: unknown) => string | undefined);
 }
 
 /**
@@ -23,7 +23,7 @@ export const reportRevertedChange = async <Result>(
   } catch (error) {
     if (isAnswerMissing(error) && isMade?.()) return undefined;
     Logger.error(error);
-    Toast.error(text ? { text } : undefined);
+    Toast.error({ text: typeof text === 'function' ? text(error) : text });
     throw error;
   }
 };

@@ -5,7 +5,11 @@ import { getRootFields } from './root-fields';
 export const USUAL_TIME_LIMIT = 20_000;
 export const LONG_TIME_LIMIT = 180_000;
 
-/** Fields that may take minutes: the API waits for a broker, or works through a whole portfolio. */
+/**
+ * Fields that may take minutes: the API waits for a broker, or works through a whole portfolio.
+ * Fields that only read what is stored don't belong here, because their screens stay empty until
+ * the request fails.
+ */
 export const SLOW_FIELDS: ReadonlySet<string> = new Set([
   // Signing in at brokers
   'confirm2FAByWebformTradeRepublic',
@@ -21,8 +25,6 @@ export const SLOW_FIELDS: ReadonlySet<string> = new Set([
   'createBinanceConnection',
   'createCoinbaseConnection',
   'createFlanksConnection',
-  'createFlanksWebform',
-  'createLinkToken',
   'createOpenbankingConnection',
   'createPlaidConnection',
   'createWalletConnection',
@@ -41,12 +43,8 @@ export const SLOW_FIELDS: ReadonlySet<string> = new Set([
   'getBenchmark',
   'getDashboard',
   'getDashboardAggregatedTimeSeries',
-  'getDashboardAggregatedTransactions',
   'getDashboardDividends',
   'getDashboardTimeSeries',
-  'getDashboardTransactions',
-  'getDashboards',
-  'getLastAnalysis',
   'getPortfolioPerformance',
   'getSharedAggregatedDashboard',
   'getSharedAggregatedDashboardDividends',

@@ -141,7 +141,7 @@ test('a skipped query sends no request and calls nothing back', async () => {
   expect(result.current.data).toBeUndefined();
 });
 
-test('marks the request for a further page for the cache rules', async () => {
+test('requests a further page once at a time, and marks it for the cache rules', async () => {
   const merge = jest.fn((_, incoming) => incoming);
   const { wrapper } = setUp([price(1)], { queries: { price: { keyArgs: false, merge } } });
   const { result } = renderHook(
@@ -149,7 +149,8 @@ test('marks the request for a further page for the cache rules', async () => {
     { wrapper },
   );
   await waitFor(() => expect(result.current.data).toBeDefined());
-  await act(() => result.current.fetchMore({ variables: { offset: 20 } }));
+  const fetchMore = () => result.current.fetchMore({ variables: { offset: 20 } });
+  await act(() => Promise.all([fetchMore(), fetchMore()]));
   const variables = merge.mock.calls.map(
     (call) => (call as unknown as [0, 0, { variables: object }])[2].variables,
   );

@@ -76,27 +76,34 @@ const QUIET_STATUSES = new Set([
 const useRequests = <Data, Variables extends OperationVariables>(
   observable: ObservableQuery<Data, Variables>,
 ) =>
-  useMemo(
-    () => ({
+  useMemo(() => {
+    type PageOptions = ObservableQuery.FetchMoreOptions<Data, Variables>;
+    const loadPage = (options: PageOptions) =>
+      withQueryErrors(
+        observable.fetchMore({ ...options, query: withoutClientFields(observable.query) }),
+      );
+    /**
+     * The pages that are loading, by their variables. Lists report their end several times at once,
+     * and would otherwise get the next page as many times.
+     */
+    const pages = new Map<string, ReturnType<typeof loadPage>>();
+    return {
       refetch: (variables?: Partial<Variables>) =>
         withoutUnhandledRejection(withQueryErrors(observable.refetch(variables))),
-      fetchMore: ({ variables, ...options }: ObservableQuery.FetchMoreOptions<Data, Variables>) =>
-        withoutUnhandledRejection(
-          withQueryErrors(
-            observable.fetchMore({
-              ...options,
-              query: withoutClientFields(observable.query),
-              variables: {
-                ...observable.variables,
-                ...variables,
-                operation: QueryOperation.FETCH_MORE,
-              } as unknown as Partial<Variables>,
-            }),
-          ),
-        ),
-    }),
-    [observable],
-  );
+      fetchMore(options: PageOptions) {
+        const variables = {
+          ...observable.variables,
+          ...options.variables,
+          operation: QueryOperation.FETCH_MORE,
+        } as unknown as Partial<Variables>;
+        const key = JSON.stringify(variables);
+        const page =
+          pages.get(key) ?? loadPage({ ...options, variables }).finally(() => pages.delete(key));
+        pages.set(key, page);
+        return withoutUnhandledRejection(page);
+      },
+    };
+  }, [observable]);
 
 /** Callers needn't catch the error, because the result of the hook has it. */
 const withoutUnhandledRejection = <Result>(outcome: Promise<Result>) => {
