@@ -1,6 +1,6 @@
 import { is } from '@korvane/instruments';
 import { type TextKey, type Translate, useTranslation } from '@korvane/translations';
-import { formatPercent, getPeriod } from '@korvane/utils';
+import { formatPercent, getHoldingPeriod } from '@korvane/utils';
 import { divide } from './calculation/returns';
 import { DashboardFields } from './record/dashboard-record';
 import type { Position } from './record/position';
@@ -50,6 +50,6 @@ export const getSoldPositionDaysHold = (
   { opened, closed }: Pick<Position, 'opened' | 'closed'>,
   t: Translate,
 ) => {
-  const { range, period } = getPeriod(opened, closed);
+  const { range, period } = getHoldingPeriod(opened, closed);
   return range ? `${range} ${t(`tools:${period}`, { count: range })}` : undefined;
 };

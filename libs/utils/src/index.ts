@@ -91,7 +91,7 @@ export {
   nullishItemToOptionalItem,
 } from './nullish';
 export { isErrorByField, isObject } from './objects';
-export { DiffPeriod, getDatesDiff, getDiffByPeriod, getPeriod } from './periods';
+export { DiffPeriod, getDatesDiff, getDiffByPeriod, getHoldingPeriod, getPeriod } from './periods';
 export { runAfterInteractions } from './run-after-interactions';
 export { RuntimeStorageAdapter, SessionStorage } from './session-storage';
 export { sleep } from './sleep';

@@ -36,6 +36,17 @@ export const getPeriod = (from?: ConfigType, to?: ConfigType) => {
   return { range: 0, period: DiffPeriod.SECONDS };
 };
 
+/**
+ * The time between a purchase and a sale, as in `getPeriod`. Days are counted by the calendar,
+ * because transactions without a time are stored with different hours.
+ */
+export const getHoldingPeriod = (bought?: ConfigType, sold?: ConfigType) => {
+  const exact = getPeriod(bought, sold);
+  return exact.period === DiffPeriod.DAYS
+    ? getPeriod(dayjs(bought).startOf('day'), dayjs(sold).startOf('day'))
+    : exact;
+};
+
 /** The difference in the largest unit of which at least one has passed. */
 export const getDatesDiff = (
   from?: ConfigType,

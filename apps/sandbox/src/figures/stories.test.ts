@@ -41,6 +41,24 @@ test('an instrument that was sold and bought again is one open position', () => 
   assert.equal(position?.realized_gain_purchase_price, 1000);
 });
 
+test('portfolios as one hold an instrument from the first purchase until nobody has it', () => {
+  const [first, last] = ['2024-01-02T10:00:00.000Z', '2024-04-01T10:00:00.000Z'];
+  for (const [events, closed, trades] of [
+    ['Jan 2 P +1 @9; Feb 1 Q +1 @9; Mar 1 P -1 @9; Apr 1 Q -1 @9', last, 4],
+    ['Jan 2 P +1 @9; Feb 1 Q +1 @9; Mar 1 Q -1 @9; Apr 1 P -1 @9', last, 4],
+    ['Jan 2 Q +1 @9; Feb 1 P +1 @9; Mar 1 P -1 @9', null, 3],
+    ['Jan 2 P +1 @9; Feb 1 Q +1 @9; Mar 1 P -1 @9', null, 3],
+  ] as const) {
+    const { positions } = readPortfolio(workOutStory(readStory(events)), 0);
+    const periods = positions.map((position) => [
+      position.opened,
+      position.closed,
+      position.trades,
+    ]);
+    assert.deepEqual(periods, [[first, closed, trades]], events);
+  }
+});
+
 test('figures are computed separately for each currency', () => {
   const story = readStory(eventsOf('dollars'));
   const book = workOutStory(story, { currency: 'USD' });

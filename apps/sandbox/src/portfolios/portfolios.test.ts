@@ -296,6 +296,43 @@ test('a share with hidden amounts shows returns, but no real amounts', async () 
   assert.deepEqual(await tell(views), { count: 1 });
 });
 
+test('each choice of what is shared has its own code, which shows nothing else', async () => {
+  const owner = await signIn(sandbox.url);
+  const { list } = await tell<{ list: { uuid: string }[] }>(
+    '{ list: getDashboards { uuid } }',
+    {},
+    owner,
+  );
+  const choices = [false, true].flatMap((covered) =>
+    [false, true].map((covered_author) => ({ covered, covered_author })),
+  );
+  for (const [operation, input] of [
+    [`shareDashboard(uuid: "${list[0]?.uuid}", payload: $payload)`, 'ShareDashboardInput'],
+    ['shareAggregatedDashboard(payload: $payload)', 'ShareAggregatedDashboardInput'],
+  ]) {
+    const share = async (payload: object) => {
+      const mutation = `mutation ($payload: ${input}!) { shared: ${operation} { code } }`;
+      const { shared } = await tell<{ shared: { code: string } }>(mutation, { payload }, owner);
+      return shared.code;
+    };
+    const codes = await Promise.all(choices.map(share));
+    for (const [index, { covered, covered_author }] of choices.entries()) {
+      assert.equal(await share({ covered, covered_author }), codes[index]);
+      const { seen } = await tell<{ seen: unknown }>(
+        `{ seen: getDashboard(uuid: "${codes[index]}", currency: "EUR") {
+          is_covered is_covered_author profile { username }
+        } }`,
+        {},
+        '',
+      );
+      const profile = covered_author ? null : { username: 'clara.brandt' };
+      assert.deepEqual(seen, { is_covered: covered, is_covered_author: covered_author, profile });
+      const entries = `{ getDashboardTransactions(uuid: "${codes[index]}") { count } }`;
+      assert.equal(statusOf(await ask(sandbox.url, entries, token)), 404);
+    }
+  }
+});
+
 test('guests get empty positions instead of an error', async () => {
   const answer = await ask(
     sandbox.url,

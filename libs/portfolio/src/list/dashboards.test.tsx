@@ -5,6 +5,7 @@ import { useDashboardAggregationChange } from '../changes/use-dashboard-aggregat
 import { GET_DASHBOARDS } from '../documents/dashboards';
 import { GET_DASHBOARD_DIVIDENDS } from '../documents/dividends';
 import { GET_PORTFOLIO_PERFORMANCE } from '../documents/performance';
+import { GET_DASHBOARD_POSITION_BY_INSTRUMENT } from '../documents/positions';
 import { AGGREGATED } from '../record/dashboard-key';
 import { type DashboardOverview, defaultDashboardOverview } from '../record/dashboard-overview';
 import { defaultDashboard } from '../record/dashboard-record';
@@ -81,8 +82,6 @@ const dashboards = [create('A', counted), create('B', counted), create('C')];
 /** Answers every request that the page of a portfolio sends. */
 const answer = ({ operationName, variables }: Request) => {
   switch (operationName) {
-    case 'getDashboards':
-      return { data: { dashboards } };
     case 'createDashboard':
       return variables.payload
         ? { data: { dashboard: create('D', { id: 4 }) } }
@@ -111,8 +110,10 @@ const answer = ({ operationName, variables }: Request) => {
   }
 };
 
-const setUp = async () => {
-  const api = setUpPortfolioApi(answer);
+const setUp = async (list = dashboards) => {
+  const api = setUpPortfolioApi((request) =>
+    request.operationName === 'getDashboards' ? { data: { dashboards: list } } : answer(request),
+  );
   await api.queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
   api.requests.length = 0;
   const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: api.wrapper }).result;
@@ -244,6 +245,22 @@ test.each([
   const change = async (render: Render) =>
     expect(await render(useConfirmedDashboardDeletion).current(`uuid of ${name}`)).toBe(isDeleted);
   expect(await makesAllOld(change)).toBe(isOld);
+});
+
+test.each([
+  ['is the only one', [create('C')]],
+  ['is not part of the aggregated one', dashboards],
+])('the page of an instrument forgets a deleted portfolio that %s', async (_, list) => {
+  const { queryClient, render, requests } = await setUp(list);
+  const variables = { isin: 'X', currency: 'EUR', withIntradayPerformance: true };
+  queryClient.watchQuery({ query: GET_DASHBOARDS }).subscribe(() => {});
+  queryClient
+    .watchQuery({ query: GET_DASHBOARD_POSITION_BY_INSTRUMENT, variables })
+    .subscribe(() => {});
+  const countAnswers = () => requests.filter((request) => request.variables.isin === 'X').length;
+  await waitFor(() => expect(countAnswers()).toBe(1));
+  await render(useConfirmedDashboardDeletion).current('uuid of C');
+  expect(countAnswers()).toBe(2);
 });
 
 test('selects another portfolio when the selected one disappears', async () => {

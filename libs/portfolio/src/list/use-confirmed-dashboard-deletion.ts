@@ -3,11 +3,12 @@ import { Analytics, Logger, Toast } from '@korvane/utils';
 import { useStore } from 'react-redux';
 import { DELETE_DASHBOARD, GET_DASHBOARDS } from '../documents/dashboards';
 import { getDashboardEventParams } from '../event-params';
+import { AGGREGATED } from '../record/dashboard-key';
 import { getDashboardOverview } from '../store/cached-overview';
 import type { PortfolioRootState } from '../store/dashboard-state';
 import { getDashboards } from './dashboards';
 import { useSelectLastDashboard, useSyncSelectedOnDelete } from './selection';
-import { useDashboardRefetch } from './use-dashboard-refetch';
+import { useRefreshPortfolios } from './use-dashboard-refetch';
 
 interface Options {
   /** For example, closes the screens that show the portfolio. */
@@ -30,7 +31,7 @@ export const useConfirmedDashboardDeletion = ({
   const store = useStore<PortfolioRootState>();
   const selectLast = useSelectLastDashboard();
   const syncSelected = useSyncSelectedOnDelete();
-  const { refetchAggregated } = useDashboardRefetch();
+  const refreshPortfolios = useRefreshPortfolios();
 
   const send = async (uuid: string) => {
     const result = { deleteDashboard: true };
@@ -56,13 +57,12 @@ export const useConfirmedDashboardDeletion = ({
 
     const isDeleted = await send(uuid);
     try {
-      if (isOnly) {
+      await Promise.all([
         // The server may have created a sample portfolio in its place.
-        await queryClient.refetchQueries([GET_DASHBOARDS]);
-        selectLast();
-      } else if (isDeleted && isPart) {
-        await refetchAggregated();
-      }
+        isOnly && queryClient.refetchQueries([GET_DASHBOARDS]).then(selectLast),
+        // The pages of instruments include every portfolio.
+        isDeleted && refreshPortfolios(isPart ? [AGGREGATED] : []),
+      ]);
     } catch (error) {
       Logger.error(error);
     }

@@ -2,12 +2,9 @@ import type { QueryClient } from '@korvane/query';
 import { type DashboardAnswer, getDashboardQuery } from '../fetching/dashboard-query';
 import { FRESH_FOR_STORE } from '../fetching/fresh';
 import { takeAnswer } from '../fetching/take-answer';
-import {
-  getBaseDashboardFulfilled,
-  getBaseDashboardPending,
-  getBaseDashboardRejected,
-} from '../store/actions';
+import { getBaseDashboard, type LoadedContents } from '../store/actions';
 import type { Dispatch } from '../store/dashboard-state';
+import { createRequestId } from '../store/requests';
 
 interface Context {
   queryClient: QueryClient;
@@ -35,3 +32,11 @@ export const createBaseDashboardSubscription = (
       dispatch(contents ? getBaseDashboardFulfilled(contents) : getBaseDashboardRejected({ uuid }));
     });
 };
+
+// The steps of `getBaseDashboard`. Each has an id of its own, because there can be several answers.
+const getBaseDashboardPending = (key: { uuid: string }) =>
+  getBaseDashboard.pending(createRequestId(), key);
+const getBaseDashboardFulfilled = (contents: LoadedContents) =>
+  getBaseDashboard.fulfilled(contents, createRequestId(), { uuid: contents.uuid });
+const getBaseDashboardRejected = (key: { uuid: string }) =>
+  getBaseDashboard.rejected(null, createRequestId(), key);

@@ -1,10 +1,9 @@
 import type { Translate } from '@korvane/translations';
 import type { Nullish } from '@korvane/utils';
-import { sumBy } from 'es-toolkit/math';
 import { toReturn } from '../calculation/returns';
-import type { Position } from '../record/position';
 import { type BreakdownSection, getBreakdownSections } from './breakdown-sections';
 import type { PerformancePeriod } from './performance-tree';
+import { type SoldPart, toRealizedReturn } from './realized-return';
 
 interface Options {
   performancePeriod: PerformancePeriod | Nullish;
@@ -12,7 +11,7 @@ interface Options {
    * All positions of the portfolio. Leave them out for a period that includes only some of the
    * sales.
    */
-  positions?: readonly Pick<Position, 'realized_gain_purchase_price'>[];
+  positions?: readonly SoldPart[];
   t: Translate;
 }
 
@@ -24,7 +23,6 @@ export const getPeriodBreakdown = ({
 }: Options): BreakdownSection[] => {
   if (!performancePeriod) return [];
   const { invested_capital: invested, ...insights } = performancePeriod.insights;
-  const sold = positions && sumBy(positions, (position) => position.realized_gain_purchase_price);
   const figures = {
     capital: { invested: { absolute: invested } },
     breakdown: {
@@ -32,10 +30,9 @@ export const getPeriodBreakdown = ({
       dividends: toReturn(insights.dividends, invested),
       interests: toReturn(insights.interests, invested),
       coupons: toReturn(insights.coupons, invested),
-      realizedGain:
-        sold === undefined
-          ? { absolute: insights.realized_gains }
-          : toReturn(insights.realized_gains, sold),
+      realizedGain: positions
+        ? toRealizedReturn(insights.realized_gains, positions)
+        : { absolute: insights.realized_gains },
     },
     costs: {
       transactionCosts: { absolute: insights.costs },

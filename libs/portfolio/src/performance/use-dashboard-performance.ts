@@ -4,6 +4,7 @@ import { getPortfolioAllTimeReturns, getTotalReturn, toReturn } from '../calcula
 import { DashboardFields } from '../record/dashboard-record';
 import { useDashboard } from '../store/selectors';
 import { getBreakdownSections } from './breakdown-sections';
+import { toRealizedReturn } from './realized-return';
 
 /** The return of a portfolio since its start, calculated from its record without a query. */
 export const useDashboardPerformance = (uuid: string) => {
@@ -24,9 +25,9 @@ export const useDashboardPerformance = (uuid: string) => {
       priceGain,
       dividends: toReturn(dividends, invested),
       interests: toReturn(interests, invested),
-      realizedGain: toReturn(
+      realizedGain: toRealizedReturn(
         sumBy(positions, ({ realizedGains }) => realizedGains),
-        sumBy(positions, (position) => position.realized_gain_purchase_price),
+        positions,
       ),
     },
     costs: { transactionCosts: { absolute: transactionCosts }, taxes: { absolute: taxes } },

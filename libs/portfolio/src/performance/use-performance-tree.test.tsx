@@ -1,3 +1,4 @@
+import { InstrumentCategoryEnum } from '@korvane/gql';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { defaultPosition } from '../record/position';
 import { setPortfolio } from '../store/actions';
@@ -111,7 +112,15 @@ test('uses the current value only if the record has the same trades and currency
 
 test('realized gains have a percentage only if all sales are included', async () => {
   const { hold, reply, wrapper } = setUp();
-  hold({ positions: [{ ...defaultPosition, realized_gain_purchase_price: 2000 }] });
+  const share = { ...defaultPosition, realizedGains: 400, realized_gain_purchase_price: 1600 };
+  // Dollars that were withdrawn are not a sale.
+  const account = {
+    ...defaultPosition,
+    category: InstrumentCategoryEnum.CASH,
+    realizedGains: 100,
+    realized_gain_purchase_price: 38_000,
+  };
+  hold({ positions: [share, account] });
   const { result } = renderHook(
     () => useDashboardPerformancePreview({ uuid: 'P', currency: 'EUR' }),
     { wrapper },

@@ -145,17 +145,6 @@ export const getBaseDashboard = createAsyncThunk<LoadedContents, Key, ContentsCo
   OPTIONS,
 );
 
-/** Like the steps of `getBaseDashboard`, for a watched query, which can have several answers. */
-const createStep = <Payload extends Key>(name: string) =>
-  createAction(`${KEY}/getBaseDashboard${name}`, (payload: Payload) => ({
-    payload,
-    meta: { arg: { uuid: payload.uuid }, requestId: createRequestId() },
-  }));
-
-export const getBaseDashboardPending = createStep<Key>('Pending');
-export const getBaseDashboardRejected = createStep<Key>('Rejected');
-export const getBaseDashboardFulfilled = createStep<LoadedContents>('Fulfilled');
-
 interface PeriodRequest extends Key {
   period: TimeseriesPeriod;
 }
@@ -214,7 +203,13 @@ export const getTimeseries = createAsyncThunk<LoadedTimeseries, Key, ThunkConfig
 );
 
 /** The same series as before, with the newest values. */
-export const timeseriesRenewed = createStep<LoadedTimeseries>('TimeseriesRenewed');
+export const timeseriesRenewed = createAction(
+  `${KEY}/timeseriesRenewed`,
+  (payload: LoadedTimeseries) => ({
+    payload,
+    meta: { arg: { uuid: payload.uuid }, requestId: createRequestId() },
+  }),
+);
 
 /** Loads a period, so that the chart can switch to it at once. */
 export const prefetchPeriod = createAsyncThunk<LoadedTimeseries, PeriodRequest, ThunkConfig>(

@@ -20,9 +20,6 @@ import {
 import { handleTransactionsResponse } from '../transactions/fetch-transactions';
 import {
   getBaseDashboard,
-  getBaseDashboardFulfilled,
-  getBaseDashboardPending,
-  getBaseDashboardRejected,
   getTimeseries,
   getTransactions,
   prefetchPeriod,
@@ -145,6 +142,11 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
           if (isBehind(record) || !isCurrent(state.requests, action)) return;
           merge(state, uuid, { periods: { ...record.periods, [timespan]: action.payload } });
         })
+        .addCase(getBaseDashboard.fulfilled, (state, action) => {
+          const { uuid } = action.payload;
+          if (!accept(state.requests, 'contents', action)) return;
+          merge(state, uuid, takeContents(read(state, uuid), action.payload));
+        })
         .addCase(renewDashboard.fulfilled, (state, action) => {
           const { series, ...contents } = action.payload;
           // A newer renewal loads the series of the selected period.
@@ -168,26 +170,15 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
           const isLoading = { timeseriesInitialLoading: true, timeseriesLoading: true };
           merge(state, action.meta.arg.uuid, isLoading);
         })
+        .addMatcher(isAnyOf(getBaseDashboard.pending, renewDashboard.pending), (state, action) => {
+          begin(state.requests, 'contents', action);
+          merge(state, action.meta.arg.uuid, { failed: false, gone: false, loading: true });
+        })
         .addMatcher(
-          isAnyOf(getBaseDashboard.pending, getBaseDashboardPending, renewDashboard.pending),
-          (state, action) => {
-            begin(state.requests, 'contents', action);
-            merge(state, action.meta.arg.uuid, { failed: false, gone: false, loading: true });
-          },
-        )
-        .addMatcher(
-          isAnyOf(getBaseDashboard.fulfilled, getBaseDashboardFulfilled),
-          (state, action) => {
-            const { uuid } = action.payload;
-            if (!accept(state.requests, 'contents', action)) return;
-            merge(state, uuid, takeContents(read(state, uuid), action.payload));
-          },
-        )
-        .addMatcher(
-          isAnyOf(getBaseDashboard.rejected, getBaseDashboardRejected, renewDashboard.rejected),
+          isAnyOf(getBaseDashboard.rejected, renewDashboard.rejected),
           (state, action) => {
             if (!isNewest(state.requests, 'contents', action)) return;
-            const gone = !getBaseDashboardRejected.match(action) && Boolean(action.payload?.isGone);
+            const gone = Boolean(action.payload?.isGone);
             merge(state, action.meta.arg.uuid, { loading: false, failed: true, gone });
           },
         )

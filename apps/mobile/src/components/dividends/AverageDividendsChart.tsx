@@ -57,24 +57,26 @@ export const AverageDividendsChart = ({
       >
         {children}
       </ChartHeader>
-      <BarChart
-        bars={data.map((group) => ({
-          label: period === TimeseriesPeriod.YEAR ? group.group.slice(0, 3) : group.group,
-          description: covered ? group.group : `${group.group}: ${format(getSum(group))}`,
-          // Highlights the selected bar, or the paid dividends if none is selected.
-          segments: group.dividends.map(({ amount, color, paid }) => ({
-            value: amount,
-            color: (selected ? group.group === selected : paid) ? color.paid : color.future,
-          })),
-        }))}
-        barWidth={0.4}
-        label={t('instrument:dividends')}
-        lines={[{ value: average, color: palette.dividendsForecastChartSubLine, isDashed: true }]}
-        onSelect={(index) => data[index] && onSelect(data[index])}
-        period={period}
-        selected={data.findIndex(({ group }) => group === selected)}
-        visibleCount={BARS[period]}
-      />
+      <View style={[styles.chart, period === TimeseriesPeriod.YEAR && styles.months]}>
+        <BarChart
+          bars={data.map((group) => ({
+            label: period === TimeseriesPeriod.YEAR ? group.group.slice(0, 3) : group.group,
+            description: covered ? group.group : `${group.group}: ${format(getSum(group))}`,
+            // Highlights the selected bar, or the paid dividends if none is selected.
+            segments: group.dividends.map(({ amount, color, paid }) => ({
+              value: amount,
+              color: (selected ? group.group === selected : paid) ? color.paid : color.future,
+            })),
+          }))}
+          barWidth={0.4}
+          label={t('instrument:dividends')}
+          lines={[{ value: average, color: palette.dividendsForecastChartSubLine, isDashed: true }]}
+          onSelect={(index) => data[index] && onSelect(data[index])}
+          period={period}
+          selected={data.findIndex(({ group }) => group === selected)}
+          visibleCount={BARS[period]}
+        />
+      </View>
     </View>
   );
 };
@@ -84,4 +86,7 @@ const getSum = ({ dividends }: DividendsChartGroup) => sumBy(dividends, ({ amoun
 const styles = RStyleSheet.create({
   frame: { height: 180 },
   header: { marginTop: 12, paddingHorizontal: 16 },
+  chart: { flex: 1 },
+  // The columns of months are so narrow that their bars would leave the page's margins.
+  months: { marginHorizontal: 16 },
 });

@@ -66,13 +66,23 @@ const readServer = async () => {
   return data?.dashboards ?? [];
 };
 
-test('typing while the name is being saved stores the last name', async () => {
+test.each([
+  ['saved', { kind: 'delay', ms: 0 }],
+  ['refused', { kind: 'error' }],
+])('a name that is typed before the former one is %s stays and is stored', async (_, answer) => {
   const uuid = await openOne();
-  await control('answers', { operation: 'updateDashboard', kind: 'delay', ms: 600, times: 1 });
+  await control('answers', { operation: 'updateDashboard', ...answer });
+  const { promise: isTyped, resolve } = Promise.withResolvers<void>();
+  const ask = fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    const response = await ask(address, options);
+    if (String(options?.body).includes('"Pen"')) await isTyped;
+    return response;
+  });
   type(IDS.PORTFOLIO_NAME_EDITOR, 'Pen');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await waitFor(() => expect(getDashboardOverview(queryClient, uuid).name).toBe('Pen'));
   type(IDS.PORTFOLIO_NAME_EDITOR, 'Pension');
-  expect(getDashboardOverview(queryClient, uuid).name).toBe('Pen');
+  resolve();
 
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   expect((await readServer())[0]?.name).toBe('Pension');
@@ -154,6 +164,15 @@ test('a change whose response is lost is shown without an error', async () => {
   await waitFor(() => expect(getRecord()).not.toBe(before));
   expect(Toast.error).not.toHaveBeenCalled();
   expect(getDashboardOverview(queryClient, uuid).tax_allowance).toBe(801);
+});
+
+test('a change that never arrived is taken back with an error', async () => {
+  const uuid = await openOne();
+  await control('answers', { operation: 'updateDashboard', kind: 'network' });
+  type(IDS.PORTFOLIO_NAME_EDITOR, 'Growth');
+  await waitFor(() => expect(Toast.error).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(getText(IDS.PORTFOLIO_NAME_EDITOR)).toBe('Long-term'));
+  expect(getDashboardOverview(queryClient, uuid).name).toBe('Long-term');
 });
 
 test('the tax allowance is converted to the chosen currency', async () => {

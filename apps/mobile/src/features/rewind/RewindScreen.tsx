@@ -1,15 +1,17 @@
-import { toUncheckedKey, useTranslation } from '@korvane/translations';
+import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { PicturesToShare } from '../../components/share/pictures/PicturesToShare';
 import { makeScreen } from '../../navigation/make-screen';
 import { RewindLoading } from './loading/RewindLoading';
 import type { ReviewPeriod } from './review-period';
+import { usePictureTexts } from './use-picture-texts';
 import { useRewindCardsList } from './use-rewind-cards';
 
 /** Shows the pictures of the yearly review. */
 const Rewind = ({ startDate, endDate }: ReviewPeriod) => {
   const { t } = useTranslation();
+  const getText = usePictureTexts({ startDate, endDate });
   const { list: cards, loading, error, progress } = useRewindCardsList({ startDate, endDate });
   if (loading || error) return <RewindLoading error={error} progress={progress} />;
   if (cards.length === 0) {
@@ -24,7 +26,7 @@ const Rewind = ({ startDate, endDate }: ReviewPeriod) => {
   return (
     <PicturesToShare
       buttonText={t('rewind:page_share')}
-      getName={(kind) => t(toUncheckedKey(`rewind:card_${kind.replace('-', '_')}`))}
+      getName={getText}
       getSharableCard={(kind) => `card_${kind}`}
       pictures={cards}
       source="rewind"

@@ -67,6 +67,9 @@ test('the pictures are generated once for each user, and again while one of them
   missing = '';
   const again = await openReview();
   await seeCards(4);
+  // Those who can't see the pictures hear their figures.
+  await screen.findByAltText(/^My return, \+\d+\.\d\d%$/);
+  await screen.findByAltText(/^My dividends, €\d+\.\d\d$/);
   again.unmount();
   expect(asked).toHaveLength(12);
 

@@ -1,7 +1,7 @@
 import { useUpdatePortfolio } from '@korvane/connections';
 import type { ConnectionType } from '@korvane/gql';
 import { GET_DASHBOARDS, select } from '@korvane/portfolio';
-import { useQueryClient } from '@korvane/query';
+import { lookUp, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Button } from '@korvane/ui-kit';
 import { RefreshOutlined } from '@korvane/ui-kit/icons/RefreshOutlined';
@@ -26,7 +26,7 @@ export const UpdatePortfolio = ({ uuid, connectionId, connectionType, style }: P
   const [isFinishing, setFinishing] = useState(false);
 
   const show = async () => {
-    await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+    await queryClient.query(GET_DASHBOARDS, lookUp());
     dispatch(select(uuid));
     openPortfolioTab();
   };

@@ -44,7 +44,8 @@ const styles = RStyleSheet.create({
     justifyContent: 'space-between',
     height: DASHBOARD_SETTINGS_ITEM_HEIGHT,
   },
-  carried: { opacity: 0.4 },
+  // The list's padding doesn't apply to the copy that follows the finger.
+  carried: { marginHorizontal: 16, opacity: 0.4 },
   name: { flex: 1 },
   // Large enough to be pressed.
   handle: { paddingVertical: 12, paddingLeft: 16 },

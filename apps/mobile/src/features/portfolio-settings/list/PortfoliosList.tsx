@@ -22,7 +22,7 @@ export const PortfoliosList = ({ header, style }: Props) => {
   const [isReordering, setReordering] = useState(false);
   const title = (
     <View style={styles.title}>
-      <Typography.Headline role="heading" size="large" style={styles.text}>
+      <Typography.Headline headingLevel={2} size="large" style={styles.text}>
         {t('dashboard:your_portfolios')}
       </Typography.Headline>
       {list.length > 0 && (
@@ -40,6 +40,7 @@ export const PortfoliosList = ({ header, style }: Props) => {
   );
   return (
     <DraggableList
+      contentContainerStyle={styles.content}
       data={list}
       keyExtractor={getUuid}
       ListHeaderComponent={
@@ -66,7 +67,9 @@ const renderNavigable = ({ item }: DraggableRow<DashboardEntry>) => (
 );
 
 const styles = RStyleSheet.create({
-  list: { marginBottom: 24 },
+  // As wide as the screen, because the list would cut off the focus outlines of its rows.
+  list: { marginHorizontal: -16, marginBottom: 24 },
+  content: { paddingHorizontal: 16, paddingBottom: 4 },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   text: { flexShrink: 1 },
 });

@@ -54,6 +54,7 @@ export const AnalyticsRatio = ({
           classes={{ container: styles.return }}
           currency={currency}
           relative={returns.relative * 100}
+          subject={ratio.name}
         />
       )}
     </CommonRatio>

@@ -15,6 +15,7 @@ import {
 import { BrokerSlug } from '@korvane/utils';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
+import { useNavigation } from '../../../navigation/use-navigation';
 import { useFlanksFlow } from '../../portfolio-import/flanks/use-flanks-flow';
 import { useCreatePlaidLinkWithProcessing } from '../../portfolio-import/plaid/use-create-plaid-link';
 import { type BannerProps, ReAuthenticationBanner, TradeRepublicRenewBanner } from './banners';
@@ -62,11 +63,12 @@ export const OpenBankPrompt = ({
   report,
   ...banner
 }: Props) => {
+  const { ifStillHere } = useNavigation();
   const { processing, updateConnection } = useUpdateOpenBanking(connection);
   const renew = () =>
     updateConnection({
       redirectURL: OPENBANKING_REDIRECT_URL,
-      onSuccess: ({ connection: { location, token } }) => {
+      onSuccess: ifStillHere(({ connection: { location, token } }) => {
         report();
         navigate(PORTFOLIO_IMPORT.stack, {
           flow: ConnectionFlow.RENEW,
@@ -82,7 +84,7 @@ export const OpenBankPrompt = ({
             uri: location,
           },
         });
-      },
+      }),
     });
   return <ReAuthenticationBanner {...banner} onPress={renew} processing={processing} />;
 };

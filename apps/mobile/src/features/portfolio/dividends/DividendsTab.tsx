@@ -1,6 +1,12 @@
 import { type DividendsInsights, type DividendsKpis, getFormattedValue } from '@korvane/dividends';
 import { useTranslation } from '@korvane/translations';
-import { px2dp, RStyleSheet, Typography, useRowHeight } from '@korvane/ui-kit';
+import {
+  browserStyle,
+  createDynamicStyles,
+  px2dp,
+  Typography,
+  useRowHeight,
+} from '@korvane/ui-kit';
 import { TimeseriesPeriod } from '@korvane/utils';
 import { useRef } from 'react';
 import { SectionList, useWindowDimensions, View } from 'react-native';
@@ -15,6 +21,7 @@ import { ListPage } from '../../../controls/ListPage';
 import { useScrollSettings } from '../../../controls/use-scroll-settings';
 import { TEST_IDS } from '../../../test-ids';
 import { BaseKPIView } from './BaseKPIView';
+import { DividendKPIs } from './DividendKPIs';
 import { DividendsTabFooter } from './DividendsTabFooter';
 import {
   DividendsTabSectionHeader,
@@ -28,7 +35,7 @@ import {
   toDividendsChartData,
 } from './to-dividends-chart-data';
 
-/** On lower screens, the footer would leave space for only one row of the list. */
+/** On lower screens, the whole footer would leave space for only one row of the list. */
 const LEAST_HEIGHT = px2dp(730);
 
 type Props = {
@@ -52,6 +59,7 @@ export const DividendsTab = ({
   route,
 }: Props) => {
   const { t, i18n } = useTranslation();
+  const styles = useStyles();
   const scrollSettings = useScrollSettings();
   const list = useRef<SectionList<DividendsChartItem, Section>>(null);
   const isAlltime = isAlltimeRoute(route);
@@ -73,11 +81,17 @@ export const DividendsTab = ({
   const headerHeight = useRowHeight(SECTION_HEADER_HEIGHT);
   const itemHeight = useRowHeight(SECTION_ITEM_HEIGHT);
   const hasLargeTexts = itemHeight > SECTION_ITEM_HEIGHT;
-  const isShort = useWindowDimensions().height < LEAST_HEIGHT || hasLargeTexts;
+  const isLow = useWindowDimensions().height < LEAST_HEIGHT;
+  // With little space the yields follow the list, with very little also the total.
+  const isInList = isLow && hasLargeTexts;
+  const yields = isAlltime ? <DividendKPIs {...kpis} /> : undefined;
+  const yieldsInList = isLow !== hasLargeTexts ? yields : undefined;
   const footer = (
-    <View style={isShort && styles.listed}>
+    <View style={isInList ? styles.listed : [styles.pinned, PINNED]}>
       <Divider />
-      <DividendsTabFooter dividendsInsights={dividendsInsights} kpis={kpis} route={route} />
+      <DividendsTabFooter dividendsInsights={dividendsInsights} kpis={kpis} route={route}>
+        {!yieldsInList && yields}
+      </DividendsTabFooter>
     </View>
   );
 
@@ -111,7 +125,8 @@ export const DividendsTab = ({
         {...scrollSettings}
         contentContainerStyle={styles.list}
         getItemLayout={createGetItemLayout(headerHeight, itemHeight)}
-        ListFooterComponent={isShort ? footer : undefined}
+        ListFooterComponentStyle={!isInList && styles.yields}
+        ListFooterComponent={isInList ? footer : yieldsInList}
         keyExtractor={({ name, pay_date }, index) => `${name} - ${pay_date}-${index}`}
         ref={list}
         renderItem={({ item }) => <DividendsTabSectionItem {...item} hideSubtitleRow={isAlltime} />}
@@ -120,7 +135,7 @@ export const DividendsTab = ({
         stickySectionHeadersEnabled
         style={styles.frame}
       />
-      {!isShort && footer}
+      {!isInList && footer}
     </ListPage>
   );
 };
@@ -145,7 +160,10 @@ const createGetItemLayout =
     return { index, offset, length: 0 };
   };
 
-const styles = RStyleSheet.create({
+/** Keeps the total visible while a low browser window scrolls as one page. */
+const PINNED = browserStyle({ position: 'sticky', bottom: 0 });
+
+const useStyles = createDynamicStyles(({ palette }) => ({
   headings: {
     flexDirection: 'row',
     justifyContent: 'space-between',
@@ -157,4 +175,6 @@ const styles = RStyleSheet.create({
   list: { paddingHorizontal: 16 },
   // The footer has its own margins.
   listed: { marginHorizontal: -16 },
-});
+  pinned: { backgroundColor: palette.backgroundBody },
+  yields: { paddingBottom: 16 },
+}));

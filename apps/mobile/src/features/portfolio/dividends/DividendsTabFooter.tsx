@@ -1,19 +1,25 @@
-import { type DividendsInsights, type DividendsKpis, getFormattedValue } from '@korvane/dividends';
+import type { DividendsInsights, DividendsKpis } from '@korvane/dividends';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { TEST_IDS } from '../../../test-ids';
-import { BaseKPIView } from './BaseKPIView';
 import { DividendRelativeValue, DividendTotalValue } from './Figures';
 import { isAlltimeRoute } from './to-dividends-chart-data';
 
 const KPI_IDS = TEST_IDS.PORTFOLIO_DIVIDENDS_SCREEN;
 
-type Props = { dividendsInsights: DividendsInsights; kpis: DividendsKpis; route: string };
+type Props = {
+  dividendsInsights: DividendsInsights;
+  kpis: DividendsKpis;
+  route: string;
+  /** Further figures. */
+  children?: ReactNode;
+};
 
 /** The totals of the tab. */
-export const DividendsTabFooter = ({ dividendsInsights, kpis, route }: Props) => {
-  const { t, i18n } = useTranslation();
+export const DividendsTabFooter = ({ dividendsInsights, kpis, route, children }: Props) => {
+  const { t } = useTranslation();
   const isAlltime = isAlltimeRoute(route);
   const year = dividendsInsights.alltime.byYear[Number(route)];
   const title = `dashboard:${isAlltime ? 'all' : 'year'}_total` as const;
@@ -34,22 +40,7 @@ export const DividendsTabFooter = ({ dividendsInsights, kpis, route }: Props) =>
           <DividendRelativeValue growthRate={year?.growth} />
         </View>
       )}
-      {isAlltime && (
-        <View style={styles.cards}>
-          <BaseKPIView
-            styled
-            testID={KPI_IDS.PORTFOLIO_KPI_YIELD_TTM}
-            title={t('dashboard:yieldTTM')}
-            value={getFormattedValue(kpis.yield_ttm, i18n.language)}
-          />
-          <BaseKPIView
-            styled
-            testID={KPI_IDS.PORTFOLIO_KPI_YOC_TTM}
-            title={t('dashboard:yocTTM')}
-            value={getFormattedValue(kpis.yoc_ttm, i18n.language)}
-          />
-        </View>
-      )}
+      {children}
     </View>
   );
 };
@@ -57,5 +48,4 @@ export const DividendsTabFooter = ({ dividendsInsights, kpis, route }: Props) =>
 const styles = RStyleSheet.create({
   footer: { gap: 8, padding: 16 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  cards: { flexDirection: 'row', gap: 8, marginTop: 4 },
 });

@@ -1,10 +1,11 @@
-import { setCoveredByUser, stubYearPerformance } from '@korvane/portfolio';
+import { type PerformanceTree, setCoveredByUser, stubYearPerformance } from '@korvane/portfolio';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
 import { openPortfolio } from '../../../components/transactions/testing';
 import { connectSandbox, control, Providers, Screens, store } from '../../../testing/application';
 import { LIGHT_THEME } from '../../../theme/themes';
 import { getColor } from './get-color';
+import { PerformanceHeatMap } from './PerformanceHeatMap';
 import { PortfolioPerformance } from './PortfolioPerformance';
 import { PortfolioPerformanceScreen } from './PortfolioPerformanceScreen';
 
@@ -72,17 +73,24 @@ test('the preview, the screen and all charts show the same returns', async () =>
 });
 
 test.each([
-  [-0.05, 'VeryLow'],
-  [-0.02, 'Lower'],
-  [0, 'Neutral'],
-  [0.02, 'High'],
-  [0.05, 'VeryHigh'],
-] as const)('the color of the heat map for a return of %d is "%s"', (ttwror, band) => {
-  const { insights } = stubYearPerformance('EUR');
-  const period = { insights: { ...insights, ttwror }, timeseries: [{ date: '', ttwror }] };
-  const palette = LIGHT_THEME.palette as Parameters<typeof getColor>[1];
-  expect(getColor(period, palette)[0]).toBe(palette[`performanceHeatmapChartHeat${band}`]);
-});
+  [-0.05, 'VeryLow', '-5'],
+  [-0.02, 'Lower', '-2'],
+  [0, 'Neutral', '0'],
+  [0.02, 'High', '2'],
+  [0.05, 'VeryHigh', '5'],
+] as const)(
+  'the color of the heat map for a return of %d is "%s", and the text %s',
+  (ttwror, band, percent) => {
+    const { insights } = stubYearPerformance('EUR');
+    const period = { insights: { ...insights, ttwror }, timeseries: [{ date: '', ttwror }] };
+    const palette = LIGHT_THEME.palette as Parameters<typeof getColor>[1];
+    const color = palette[`performanceHeatmapChartHeat${band}`];
+    expect(getColor(period, palette)[0]).toBe(color);
+    const data = { byYear: { 2024: { byQuarter: { 1: period } } } } as unknown as PerformanceTree;
+    render(<PerformanceHeatMap data={data} period="2024" />, { wrapper: Providers });
+    expect(screen.getByLabelText(`Q1 2024: ${percent} %`)).toBeTruthy();
+  },
+);
 
 test("hidden amounts are not in the page's HTML", async () => {
   const uuid = await open();

@@ -65,6 +65,7 @@ export const BasePosition = ({
           currency={currency}
           price={value}
           relative={returns.relative * 100}
+          subject={instrument?.short_name || title || instrument?.name || isin}
         />
       )}
     </>

@@ -22,6 +22,7 @@ export const SharedPortfolioHeader = () => {
   const currency = useCurrency();
   const profile = useDashboard(uuid, DashboardFields.PROFILE);
   const positions = useDashboard(uuid, DashboardFields.POSITIONS);
+  const sold = useDashboard(uuid, DashboardFields.SOLD).total;
   const dividends = useDashboard(uuid, DashboardFields.DIVIDENDS_RECEIVED);
   const { relative } = useDashboardPerformance(uuid).total;
   const locale = i18n.language;
@@ -48,7 +49,7 @@ export const SharedPortfolioHeader = () => {
             </Value>
           </Figure>
           <Figure title={t('dashboard:investing_since')}>
-            <Value>{getFirstInvestingDate(positions, locale)}</Value>
+            <Value>{getFirstInvestingDate([...positions, ...sold], locale)}</Value>
           </Figure>
         </View>
       </View>

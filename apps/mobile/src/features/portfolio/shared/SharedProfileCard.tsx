@@ -17,7 +17,7 @@ export const SharedProfileCard = ({ profile }: Props) => {
     <View>
       <ProfileBackgroundImage value={getSmallBackground(profile)} />
       <View style={styles.info}>
-        <PersonalInfo isMe={false} profile={profile} />
+        <PersonalInfo isMe={false} isSection profile={profile} />
         {profile.description ? <ProfileDescription description={profile.description} /> : null}
       </View>
       <View style={styles.end} />

@@ -1,11 +1,22 @@
 import { ClientAuth } from '@korvane/auth';
-import { getBaseDashboard, getDashboard } from '@korvane/portfolio';
+import { AGGREGATED, getBaseDashboard, getDashboard } from '@korvane/portfolio';
 import { bindShareSheet } from '@korvane/sharing';
 import { Logger, sleep } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { openPortfolio } from '../../../components/transactions/testing';
-import { connectSandbox, control, Providers, Screens, store } from '../../../testing/application';
+import {
+  connectSandbox,
+  control,
+  Providers,
+  Screens,
+  signIn,
+  store,
+} from '../../../testing/application';
+import { isLoading, readAmounts, readPage } from '../../../testing/read-page';
 import { SharePrompt } from '../sharing-prompt/SharePrompt';
+import { SharingCardsPrompt } from '../sharing-prompt/SharingCardsPrompt';
+import { useSharingController } from '../sharing-prompt/use-sharing-controller';
+import { DETAILS } from '../testing';
 import { SharedPortfolioScreen } from './SharedPortfolioScreen';
 
 connectSandbox();
@@ -14,26 +25,38 @@ afterEach(() => jest.restoreAllMocks());
 
 const draw = (content: React.ReactNode) => render(content, { wrapper: Providers });
 
-const EVERYTHING = ['DAHSBOARD_SHOW_ABSOLUTE_CHECKBOX', 'DASHBOARD_SHARE_USERNAME_CHECKBOX'];
+/** The offer to share all portfolios, which appears after another one was added. */
+const Offer = () => {
+  const { handleShare, shareProcessing } = useSharingController(AGGREGATED);
+  return <SharingCardsPrompt onShare={handleShare} pending={shareProcessing} previews={[]} />;
+};
 
-/** Shares a portfolio as its owner, and returns the link. */
-const shareWith = async (...choices: string[]) => {
+const EVERYTHING = { amounts: true, name: true };
+
+/** Shares one portfolio, or all after the offer, and returns the link with its texts. */
+const shareWith = async ({ amounts, name }: typeof EVERYTHING, isOffered = false) => {
   const open = jest.fn(async (_: { url: string }) => ({ success: true }));
   const unbind = bindShareSheet(open);
-  const uuid = await openPortfolio();
-  const { unmount } = draw(<SharePrompt onShare={jest.fn()} uuid={uuid} />);
-  for (const choice of choices) fireEvent.click(screen.getByTestId(choice));
+  const one = await openPortfolio();
+  const uuid = isOffered ? AGGREGATED : one;
+  if (isOffered) await act(() => store.dispatch(getBaseDashboard({ uuid })));
+  const { unmount } = draw(isOffered ? <Offer /> : <SharePrompt onShare={jest.fn()} uuid={uuid} />);
+  const choose = (text: RegExp) =>
+    fireEvent.click(screen.queryByLabelText(text) ?? screen.getByText(text));
+  if (amounts) choose(/^(Absolute Values|Share with absolute value)$/);
+  if (name) choose(/^Share (with your )?username$/);
   fireEvent.click(screen.getByTestId('DASHBOARD_SHARE_BUTTON'));
   await waitFor(() => expect(open).toHaveBeenCalled());
   unmount();
   unbind();
-  const [{ url }] = open.mock.calls[0] ?? [{ url: '' }];
-  return { url, uuid };
+  const [shared] = open.mock.calls[0] ?? [{ url: '' }];
+  return { ...shared, uuid };
 };
 
-/** Opens a link as a guest, and records the responses of the server. */
-const visit = async (link: string) => {
+/** Opens a link as a guest or as another member, and records the responses of the server. */
+const visit = async (link: string, member?: string) => {
   act(() => ClientAuth.logout());
+  if (member) await signIn(member);
   const answers: string[] = [];
   const ask = globalThis.fetch;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
@@ -43,8 +66,8 @@ const visit = async (link: string) => {
   });
   const code = /\/dashboard\/(\w+)/.exec(link)?.[1] ?? link;
   const screens = [{ name: 'S', component: SharedPortfolioScreen, initialParams: { code } }];
-  draw(<Screens screens={screens} />);
-  return { answers, code };
+  const { unmount } = draw(<Screens screens={screens} />);
+  return { answers, code, unmount };
 };
 
 const resolveShort = async (url: string) => {
@@ -52,42 +75,67 @@ const resolveShort = async (url: string) => {
   return String(response.headers.get('location'));
 };
 
-test("a shared link shows the portfolio's returns, but by default neither amounts nor the owner's name", async () => {
-  // The default settings.
-  const { url, uuid } = await shareWith();
-  const own = getDashboard(store.getState(), uuid);
-  const { answers } = await visit(await resolveShort(url));
-  await screen.findByText('Investing since');
-  await screen.findByTestId('PORTFOLIO_SCREEN_POSITIONS');
-  expect(screen.getByText('Received Dividends').parentElement?.textContent).toBe(
-    'Received Dividends',
-  );
-  const seen = document.body.textContent;
-  expect(seen).toContain('Apple');
-  expect(seen).toMatch(/\d %|\d%/);
-  expect(seen).not.toMatch(/[€$]|Clara|clara/);
+const readSections = () =>
+  screen.getAllByRole('heading', { level: 2 }).map(({ textContent }) => textContent);
 
-  const told = answers.join();
-  expect(told).toContain('Apple');
-  expect(told).not.toMatch(/clara|brandt/i);
-  const amounts = [own.capital_invested, own.dividends_received, own.total];
-  const units = own.positions.map((position) => position.units);
-  // Integers could be in the response by chance.
-  const secrets = [...amounts, ...units].filter((secret) => !Number.isInteger(secret));
-  const numbers = new Set(told.match(/\d+\.\d+/g)?.map(Number));
-  expect(secrets.length).toBeGreaterThan(5);
-  expect(secrets.filter((secret) => numbers.has(secret))).toEqual([]);
-});
+// Guests open one portfolio, and members the aggregated one.
+test.each(
+  ['a guest', 'another member'].flatMap((viewer) => [
+    { viewer, amounts: false, name: false },
+    { viewer, amounts: false, name: true },
+    { viewer, amounts: true, name: false },
+    { viewer, amounts: true, name: true },
+  ]),
+)(
+  '$viewer sees and hears only what is shared: amounts $amounts, name $name',
+  async ({ viewer, amounts, name }) => {
+    const isMember = viewer !== 'a guest';
+    const { uuid, ...shared } = await shareWith({ amounts, name }, isMember);
+    const own = getDashboard(store.getState(), uuid);
+    const link = await resolveShort(shared.url);
+    const { answers, code, unmount } = await visit(link, isMember ? 'new@example.com' : undefined);
+    const sections = [
+      ...(name ? ['Clara Brandt'] : []),
+      'Positions',
+      ...(amounts ? ['Performance', 'Dividends'] : []),
+      'Analytics',
+      'Sold positions',
+    ];
+    await waitFor(() => {
+      expect(readSections()).toEqual(sections);
+      expect(isLoading()).toBe(false);
+    });
+    expect(readPage()).toMatch(/iShares.+\d%/);
+    expect(/clara/i.test(readPage())).toBe(name);
+    expect(readAmounts().length > 0).toBe(amounts);
+    if (amounts) expect(getDashboard(store.getState(), code).total / own.total).toBeCloseTo(1, 2);
+    unmount();
 
-test('with all options chosen, the shared portfolio shows amounts and name, and the view is counted', async () => {
-  const { url, uuid } = await shareWith(...EVERYTHING);
-  const { answers, code } = await visit(await resolveShort(url));
-  expect(await screen.findByText('Clara Brandt')).toBeTruthy();
-  const { total } = getDashboard(store.getState(), uuid);
-  expect(getDashboard(store.getState(), code).total / total).toBeCloseTo(1, 2);
-  expect(screen.queryByTestId('TRANSACTIONS_SECTION')).toBeNull();
-  await waitFor(() => expect(answers.join()).toContain('"analyticsEventTrack":true'));
-});
+    for (const { component, last } of DETAILS) {
+      const screens = [{ name: 'S', component, initialParams: { uuid: code } }];
+      const { unmount } = draw(<Screens screens={screens} />);
+      await waitFor(() => {
+        expect(readPage()).toContain(last);
+        expect(isLoading()).toBe(false);
+      });
+      expect(readPage()).not.toMatch(/clara/i);
+      expect(readAmounts().length > 0).toBe(amounts);
+      unmount();
+    }
+
+    await waitFor(() => expect(answers.join()).toContain('"analyticsEventTrack":true'));
+    const told = [link, ...Object.values(shared), ...answers].join();
+    expect(/clara|brandt/i.test(told)).toBe(name);
+    const units = own.positions.map((position) => position.units);
+    // Integers could be in the response by chance.
+    const secrets = [own.capital_invested, own.dividends_received, ...units].filter(
+      (secret) => !Number.isInteger(secret),
+    );
+    const numbers = new Set(told.match(/\d+\.\d+/g)?.map(Number));
+    expect(secrets.length).toBeGreaterThan(5);
+    expect(secrets.filter((secret) => numbers.has(secret))).toEqual(amounts ? secrets : []);
+  },
+);
 
 test('if the user shares twice, only the later settings are used', async () => {
   const open = jest.fn(async (_: { url: string }) => ({ success: true }));
@@ -128,7 +176,7 @@ test('an unknown code shows "not found" without a retry button', async () => {
 });
 
 test('a portfolio that is no longer shared shows "not found", but stays visible while offline', async () => {
-  const { url } = await shareWith(...EVERYTHING);
+  const { url } = await shareWith(EVERYTHING);
   const { code } = await visit(await resolveShort(url));
   await screen.findByText('Clara Brandt');
   const reload = () => act(() => store.dispatch(getBaseDashboard({ uuid: code })));

@@ -26,11 +26,11 @@ export const ShareButton = ({ uuid = '', name, onPress, style, testID }: Props) 
   const { t } = useTranslation();
   const [isOpen, open, close] = useBottomSheetControllers();
   const portfolio = usePortfolioContext().uuid || uuid;
-  // Kept for each portfolio, so that a second attempt starts with the same options.
-  const [choices, setChoices] = useState<Record<string, ShareChoice>>({});
+  // After a failure, the next attempt for the same portfolio starts with the same options.
+  const [failed, setFailed] = useState<{ portfolio: string; choice: ShareChoice }>();
   const press = useAuthPermission(() => (onPress ?? open)());
-  const keep = (choice: ShareChoice) => {
-    setChoices({ ...choices, [portfolio]: choice });
+  const start = () => {
+    setFailed(undefined);
     close();
   };
   return (
@@ -48,7 +48,13 @@ export const ShareButton = ({ uuid = '', name, onPress, style, testID }: Props) 
         </SvgContainer>
       </Touchable>
       <BottomSheet onClose={close} open={isOpen} title={t('tools:share_pf')}>
-        <SharePrompt former={choices[portfolio]} name={name} onShare={keep} uuid={portfolio} />
+        <SharePrompt
+          former={failed?.portfolio === portfolio ? failed.choice : undefined}
+          name={name}
+          onFail={(choice) => setFailed({ portfolio, choice })}
+          onShare={start}
+          uuid={portfolio}
+        />
       </BottomSheet>
     </>
   );

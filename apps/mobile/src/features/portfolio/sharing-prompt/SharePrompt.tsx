@@ -22,10 +22,11 @@ const LEAST: ShareChoice = { covered: true, covered_author: true };
 type Props = {
   /** The UUID of a portfolio, or of the aggregated one. */
   uuid: string;
-  /** The options of the last attempt. */
+  /** The options of an attempt that has failed. */
   former?: ShareChoice;
   /** Called before the link is created. */
-  onShare: (choice: ShareChoice) => void;
+  onShare: () => void;
+  onFail?: (choice: ShareChoice) => void;
   /** The shared part of the portfolio, for analytics. */
   name?: string;
   buttonStyle?: StyleProp<ViewStyle>;
@@ -33,7 +34,15 @@ type Props = {
 };
 
 /** Lets the user choose what others can see of a portfolio, and shares it. */
-export const SharePrompt = ({ uuid, former = LEAST, onShare, name, buttonStyle, style }: Props) => {
+export const SharePrompt = ({
+  uuid,
+  former = LEAST,
+  onShare,
+  onFail,
+  name,
+  buttonStyle,
+  style,
+}: Props) => {
   const { t } = useTranslation();
   const [payload, setPayload] = useState(former);
   const [, getCode] = useShareDashboard(uuid);
@@ -45,12 +54,13 @@ export const SharePrompt = ({ uuid, former = LEAST, onShare, name, buttonStyle, 
   });
 
   const press = async () => {
-    onShare(payload);
+    onShare();
     try {
       await share({ entityCode: () => getCode({ payload }) });
     } catch (error) {
       Logger.error(error);
       Toast.error();
+      onFail?.(payload);
     }
   };
   const choose = (field: keyof ShareChoice, value: boolean) => ({

@@ -9,6 +9,7 @@ import {
 import { bindShareSheet } from '@korvane/sharing';
 import { Analytics, FeatureFlagsProvider, Logger } from '@korvane/utils';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { openPortfolio } from '../../../components/transactions/testing';
 import { getUnleashClient } from '../../../store/feature-flags';
 import { selectShowSecondSharingDashboard } from '../../../store/selectors/tracking';
 import {
@@ -21,6 +22,7 @@ import {
   store,
 } from '../../../testing/application';
 import { SecondDashboardShareAggregated } from './SecondDashboardShareAggregated';
+import { ShareButton } from './ShareButton';
 import { useSharingState } from './use-sharing-state';
 
 connectSandbox();
@@ -124,4 +126,28 @@ test.each([
   act(() => result.current.setKind({ key: 'heatmap', imageUri: '' }));
   act(() => result.current.setShareAbsolute(false));
   expect(result.current.kind).toBe(expected);
+});
+
+test('amounts that were shared once are hidden again the next time, but not after a failure', async () => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  const openSheet = jest.fn(async () => ({ success: true }));
+  const unbind = bindShareSheet(openSheet);
+  const uuid = await openPortfolio();
+  const component = () => <ShareButton uuid={uuid} />;
+  render(<Screens screens={[{ name: 'PORTFOLIO', component }]} />, { wrapper: Providers });
+  const openChoice = async () => {
+    fireEvent.click(screen.getByLabelText('Share portfolio'));
+    return screen.findByRole('radio', { name: 'Absolute Values' });
+  };
+  const share = () => fireEvent.click(screen.getByTestId('DASHBOARD_SHARE_BUTTON'));
+
+  await control('answers', { operation: 'shareDashboard', kind: 'error', times: 1 });
+  fireEvent.click(await openChoice());
+  share();
+  await waitFor(() => expect(Logger.error).toHaveBeenCalled());
+  expect((await openChoice()).getAttribute('aria-checked')).toBe('true');
+  share();
+  await waitFor(() => expect(openSheet).toHaveBeenCalled());
+  expect((await openChoice()).getAttribute('aria-checked')).toBe('false');
+  unbind();
 });
