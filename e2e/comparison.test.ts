@@ -12,12 +12,16 @@ test('compares instruments, indices and portfolios up to the selected day', asyn
   await see(page, 'BENCHMARKING_COMPARE_BUTTON').click();
 
   await see(page, 'BENCHMARKING_SEARCH_INPUT').fill('bitcoin');
-  await page.getByRole('button', { name: /^Bitcoin BTC/ }).click();
+  // The suggestions that the results replace contain Bitcoin, too.
+  await expect(see(page, 'BENCHMARKING_TAB_INDICES')).toBeHidden();
+  const found = page.getByRole('checkbox', { name: /^Bitcoin BTC/ });
+  await found.click();
+  await expect(found).toBeChecked();
   await page.getByRole('button', { name: 'Cancel' }).click();
   await see(page, 'BENCHMARKING_TAB_INDICES').click();
-  await page.getByRole('button', { name: /^MSCI World/ }).click();
+  await page.getByRole('checkbox', { name: /^MSCI World/ }).click();
   await see(page, 'BENCHMARKING_TAB_PORTFOLIOS').click();
-  await page.getByRole('button', { name: 'Aggregated' }).last().click();
+  await page.getByRole('checkbox', { name: 'Aggregated' }).click();
   await expect(page.getByText('Your selection 4/6')).toBeVisible();
 
   await nextAnswers({ operation: 'getBenchmark', kind: 'network', times: 1 });

@@ -45,7 +45,7 @@ export {
   GET_INSTRUMENT_NOTIFIED,
 } from './documents/notifications';
 export { type AnalystRating, AnalystRecommendationType } from './fundamentals/analyst-ratings';
-export type { FundShare } from './fundamentals/breakdowns';
+export { type FundShare, UNNAMED_SHARE } from './fundamentals/breakdowns';
 export type { SupplyFigures } from './fundamentals/crypto';
 export type { InstrumentField } from './fundamentals/field';
 export type { FinancialSpan, FinancialSpans } from './fundamentals/spans';

@@ -36,11 +36,11 @@ test('starts with the item that it was opened for, and requests each item by its
   expect(getInitialItemsState([all, portfolio])).toEqual([]);
 });
 
-test('calculates returns up to the selected point, and none without a first value', () => {
+test('calculates returns up to the selected or last known point, and none without a first value', () => {
   const points = [
     { timestamp: '1', values: { A: 100, B: 100 } },
     { timestamp: '2', values: { A: 110, B: 80 } },
-    { timestamp: '3', values: { A: 120 } },
+    { timestamp: '3', values: { A: 120, B: null } },
   ];
   const items = toggle('A', 'B', 'C');
   const quotes = getBenchmarkingQuotes(items, points);
@@ -48,7 +48,7 @@ test('calculates returns up to the selected point, and none without a first valu
     getItemsWithReturn(points[start] ?? null, points[end] ?? null, items, quotes).map(
       ({ relativeReturn }) => Math.round(relativeReturn),
     );
-  expect(read(-1, -1)).toEqual([20, -100, Number.NaN]);
+  expect(read(-1, -1)).toEqual([20, -20, Number.NaN]);
   expect(read(-1, 1)).toEqual([10, -20, Number.NaN]);
-  expect(read(1, 2)).toEqual([9, -100, Number.NaN]);
+  expect(read(1, 2)).toEqual([9, 0, Number.NaN]);
 });

@@ -11,6 +11,7 @@ export interface ComparisonPoint {
 
 interface ItemPoint {
   timestamp: string;
+  /** `NaN` if it's missing. */
   value: number;
 }
 
@@ -41,7 +42,10 @@ export const getVariables = (items: readonly BenchmarkItem[]) => {
 
 export const mapQuotes =
   (id: string) =>
-  ({ timestamp, values }: ComparisonPoint): ItemPoint => ({ timestamp, value: values[id] || 0 });
+  ({ timestamp, values }: ComparisonPoint): ItemPoint => ({
+    timestamp,
+    value: values[id] || Number.NaN,
+  });
 
 export const getBenchmarkingQuotes = (
   items: readonly BenchmarkItem[],
@@ -66,7 +70,7 @@ export const getItemsWithReturn = (
 ) =>
   items.map((item) => {
     const { eod, series = [] } = quotes[item.id] ?? {};
-    const last = end?.values[item.id] || series.at(-1)?.value;
+    const last = end?.values[item.id] || series.findLast(({ value }) => value)?.value;
     const first = start?.values[item.id] || eod?.value;
     return { ...item, relativeReturn: getRelativeReturn(last, first) };
   });

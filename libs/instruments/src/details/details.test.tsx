@@ -29,7 +29,7 @@ const setUpBell = async (isOn: boolean, accepts: boolean, isLost: boolean) => {
       return accepts ? { data } : refusal;
     },
   );
-  const toastProps = { title: 'Own title' };
+  const toastProps = { testID: 'OWN' };
   const { result } = renderHook(
     () => useInstrumentNotification({ symbol: 'A', ticker: isOn ? 'TICK' : '', toastProps }),
     { wrapper },
@@ -69,10 +69,10 @@ test.each([
     await waitFor(() => expect(result.current.isSubscribed).toBe(accepts ? !before : before));
     expect(error).toHaveBeenCalledTimes(accepts ? 0 : 1);
     expect(log.mock.calls).toEqual(event ? [[event, { isin: 'A' }]] : []);
-    const name = before ? /updates about \$TICK$/ : /updates about \$A$/;
-    expect(success.mock.calls).toMatchObject(
-      event ? [[{ title: 'Own title', text: expect.stringMatching(name) }]] : [],
-    );
+    const [title, text] = before
+      ? ['Notifications deactivated', 'You will no longer receive updates about $TICK']
+      : ['Notifications activated', 'You will now receive updates about $A'];
+    expect(success.mock.calls).toMatchObject(event ? [[{ title, text, testID: 'OWN' }]] : []);
   },
 );
 

@@ -79,7 +79,7 @@ interface Options {
   formatterPayload: PriceFormat;
   fundamentals: Fundamentals | Nullish;
   t: Translate;
-  /** The prices of today, whose first point is the opening price. */
+  /** The prices of the last trading day, whose first point is the opening price. */
   timeseries: readonly Valued[];
 }
 

@@ -26,14 +26,14 @@ interface FundParts {
 }
 
 /** The group for the part of a fund that the API doesn't name. */
-const REST = 'Other';
+export const UNNAMED_SHARE = 'Other' satisfies keyof typeof SECTORS_MAPPING;
 
 const complete = (list: Shares) =>
   fillRatioList({
     list: list as readonly FundShare[] | Nullish,
     nameField: 'name',
     valueField: 'value',
-    groupIdToAddMissingRatio: REST satisfies keyof typeof SECTORS_MAPPING,
+    groupIdToAddMissingRatio: UNNAMED_SHARE,
   });
 
 type Source<Part extends keyof FundParts> = Pick<FundParts, Part> & { t: Translate };

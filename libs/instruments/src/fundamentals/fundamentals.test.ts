@@ -65,6 +65,11 @@ test.each([
     },
   ],
   [
+    'a bond that pays interest',
+    { fundamentals: known({ __typename: 'Bond', coupon_rate: 2.375 }), timeseries: [], eod: null },
+    { coupon_rate: '2.375%' },
+  ],
+  [
     'a fund',
     { fundamentals: known({ __typename: 'ETF', currency: 'EUR' }), ...prices },
     {
@@ -100,6 +105,8 @@ test('a cryptocurrency has a rank, a market cap, and perhaps a maximum supply', 
     rank: '#1',
     market_cap: '€1.9T',
   });
+  const leading = known({ ...bitcoin, dominance: 57.25 });
+  expect(read(composeCryptoFields({ fundamentals: leading, locale, t })).dominance).toBe('57.25%');
   const supplies = (fundamentals: object) =>
     composeSupplies({ fundamentals: known(fundamentals), language: locale, t });
   expect(supplies(bitcoin)).toMatchObject({

@@ -12,6 +12,8 @@ import { type InstrumentRecord, useInstrument } from './use-instrument';
 
 type Props = InstrumentRecord & {
   onPress?: () => void;
+  /** Set if a press selects or deselects the instrument. */
+  selected?: boolean;
   /** Whether the row is one of the last searches, and so has a button to remove it. */
   lastSearched?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -23,6 +25,7 @@ type Props = InstrumentRecord & {
 /** An instrument in a list of search results. */
 export const SecurityItem = ({
   onPress,
+  selected,
   lastSearched = false,
   style,
   testID = TEST_IDS.SECURITY.ITEM,
@@ -38,7 +41,13 @@ export const SecurityItem = ({
     );
   return (
     <View style={[styles.row, style]}>
-      <Touchable accessibilityRole="button" onPress={onPress} style={styles.found} testID={testID}>
+      <Touchable
+        accessibilityRole={selected === undefined ? 'button' : 'checkbox'}
+        accessibilityState={{ checked: selected }}
+        onPress={onPress}
+        style={styles.found}
+        testID={testID}
+      >
         <SecurityLogo size="large" source={logo} />
         <View style={styles.text}>
           <Typography.Headline numberOfLines={1} size="small">

@@ -1,5 +1,5 @@
 import { Currency, type InstrumentCategoryEnum } from '@korvane/gql';
-import { is, useGetTimeseriesQuery } from '@korvane/instruments';
+import { getThreshold, is, useGetTimeseriesQuery } from '@korvane/instruments';
 import { GET_BOND_FUNDAMENTALS } from '@korvane/portfolio';
 import { useQuery } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
@@ -28,19 +28,25 @@ export const useDayPrice = (instrument: Instrument, options?: { subscribe?: bool
     // An index has no currency, but the request needs one.
     asked: currency === Currency.NOT_AVAILABLE ? ownCurrency : currency,
     currency,
-    eod: eodValue?.value ?? 0,
+    eod: eodValue,
     isPercent: false,
     last: lastValue?.value ?? 0,
     timeSeries: timeSeries ?? [],
   };
-  const { asked, last, ...shown } = day;
+  const { asked, eod, last, ...shown } = day;
   const price = usePriceSubscriptionWithFocused({
     isin: symbol,
     currency: asked,
     value: last,
     options,
   });
-  return { ...shown, price };
+  // On the first trading day, the first price takes the place of the last close.
+  const base = getThreshold({
+    eod,
+    period: TimeseriesPeriod.INTRADAY,
+    timeseries: shown.timeSeries,
+  });
+  return { ...shown, eod: base, price };
 };
 
 /** A bond is quoted in per cent of its nominal value: at 98, a nominal 100 € cost 98 €. */
@@ -61,7 +67,7 @@ const useBondDay = ({ category, symbol }: Instrument) => {
   return {
     asked: base,
     currency: Currency.NOT_AVAILABLE,
-    eod: eod?.value ?? 0,
+    eod,
     isPercent: true,
     last: timeseries.at(-1)?.value ?? 0,
     timeSeries: timeseries,

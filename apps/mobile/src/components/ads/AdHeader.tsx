@@ -3,16 +3,22 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Avatar } from '../../controls/Avatar';
 
-type Props = { avatar: string; name: string; style?: StyleProp<ViewStyle> };
+type Props = {
+  avatar: string;
+  name: string;
+  /** Whether the name is the title of the screen. */
+  isTitle?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** Shows the advertiser and that the post is an advertisement. */
-export const AdHeader = ({ avatar, name, style }: Props) => {
+export const AdHeader = ({ avatar, name, isTitle = false, style }: Props) => {
   const { t } = useTranslation();
   return (
     <View style={[styles.row, style]}>
       <Avatar source={avatar} />
       <View style={styles.texts}>
-        <Typography.Headline numberOfLines={1} size="small">
+        <Typography.Headline headingLevel={isTitle ? 1 : undefined} numberOfLines={1} size="small">
           {name}
         </Typography.Headline>
         <Typography color="secondary" size="medium">

@@ -4,7 +4,7 @@ import { type TextKey, useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Touchable } from '@korvane/ui-kit';
 import { RefreshOutlined } from '@korvane/ui-kit/icons/RefreshOutlined';
 import type { ComponentProps } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Inset, Place } from '../../controls/Inset';
 import { SmartlookSensitive } from '../../controls/SmartlookSensitive';
 import { triggerHapticEffect } from '../../store/haptic';
@@ -19,6 +19,8 @@ export type BaseToggleableReturnProps = ReturnLook &
   Pick<ComponentProps<typeof AbsoluteReturn>, 'currency' | 'price'> &
   Pick<ComponentProps<typeof RelativeReturn>, 'compareTo'> & {
     returnType: ReturnType;
+    /** The name of what has the return, for screen readers. */
+    subject?: string;
     /** The return as an amount and in per cent. */
     absolute: number;
     relative: number;
@@ -40,6 +42,7 @@ export type BaseToggleableReturnProps = ReturnLook &
 /** A return that switches between amount and percentage when pressed. */
 export const BaseToggleableReturn = ({
   returnType,
+  subject,
   absolute,
   relative,
   value,
@@ -63,6 +66,7 @@ export const BaseToggleableReturn = ({
   ) : (
     <RelativeReturn {...figureLook} compareTo={compareTo} value={relative} />
   );
+  const action = t(isAbsolute ? 'shared:show_in_percent' : 'shared:show_as_amount');
   return (
     <Inset contents={figure}>
       <Touchable
@@ -99,6 +103,8 @@ export const BaseToggleableReturn = ({
           ) : (
             <Place />
           ))}
+        {/* Part of the button's name, after the figure. */}
+        <View aria-label={subject ? `${subject}: ${action}` : action} role="img" />
       </Touchable>
     </Inset>
   );

@@ -9,9 +9,9 @@ import { ToggleableSecurityReturn } from './ToggleableSecurityReturn';
 
 test('a press switches all returns, on this device and on the server', async () => {
   const { result } = renderHook(() => useUserReturnTypeSelector(), { wrapper: Providers });
-  const today = <ToggleableSecurityReturn currency="EUR" eod={100} value={110} />;
+  const today = <ToggleableSecurityReturn currency="EUR" eod={100} subject="Apple" value={110} />;
   render(today, { wrapper: Providers });
-  const figure = screen.getByTestId('TOGGLEABLE_RETURN');
+  const figure = screen.getByRole('button', { name: '+€10.00 Apple: Show in percent' });
   expect(figure.textContent).toBe('€10.00');
   fireEvent.click(figure);
   expect(figure.textContent).toBe('10.00%');

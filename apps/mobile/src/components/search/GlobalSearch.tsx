@@ -5,7 +5,7 @@ import {
   useGlobalSearch,
   useMostSearched,
 } from '@korvane/search';
-import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { categoryOf, type SearchedItem } from '../../store/last-searches';
 import {
@@ -22,7 +22,10 @@ import { getTitle } from './section-titles';
 import { TopMovers } from './top-movers/TopMovers';
 import { useOnSearchResultPress } from './use-on-search-result-press';
 
-type Props = Omit<ComponentProps<typeof SearchWithTitle>, 'content' | 'onSubmitEditing'> & {
+type HeaderProps = ComponentProps<typeof SearchWithTitle>;
+type Props = Omit<HeaderProps, 'children' | 'content' | 'onSubmitEditing'> & {
+  /** Shown instead of the hidden results. */
+  children?: ReactNode;
   /** Categories whose most searched instruments are shown while the field is empty. */
   topCategories?: readonly SearchCategory[];
   /** Sections to search, in the order in which they are shown. */
@@ -134,29 +137,34 @@ export const GlobalSearch = ({
       onSubmitEditing={({ nativeEvent }) => setEntered(nativeEvent.text.trim())}
       search={searchInput}
     >
-      <SearchList
-        ListEmptyComponent={
-          <NoSearchResults query={searchInput}>
-            {sections.includes(INSTRUMENTS) && (
-              <NoSearchResultsHelper
-                i18nKey={
-                  sections.length > 1
-                    ? 'search:no_results_helper_global'
-                    : 'search:no_results_helper_instruments'
-                }
-              />
-            )}
-          </NoSearchResults>
-        }
-        // Hidden after a failed request, so that they load again when the user retries.
-        ListHeaderComponent={searchInput || retryPopular ? undefined : TopMovers}
-        onRetry={searchInput ? retrySearch : retryPopular}
-        search={searchInput}
-        searching={searchInput ? searchLoading : isPopularLoading}
-        sections={searchInput ? found : [lastSearched, ...popular]}
-        setSearch={search.setSearchInput}
-        source={header.source}
-      />
+      {(close) => (
+        <SearchList
+          ListEmptyComponent={
+            <NoSearchResults query={searchInput}>
+              {sections.includes(INSTRUMENTS) && (
+                <NoSearchResultsHelper
+                  i18nKey={
+                    sections.length > 1
+                      ? 'search:no_results_helper_global'
+                      : 'search:no_results_helper_instruments'
+                  }
+                />
+              )}
+            </NoSearchResults>
+          }
+          // Hidden after a failed request, so that they load again when the user retries.
+          ListHeaderComponent={searchInput || retryPopular ? undefined : TopMovers}
+          onRetry={searchInput ? retrySearch : retryPopular}
+          search={searchInput}
+          searching={searchInput ? searchLoading : isPopularLoading}
+          sections={searchInput ? found : [lastSearched, ...popular]}
+          setSearch={(text) => {
+            search.setSearchInput(text);
+            close();
+          }}
+          source={header.source}
+        />
+      )}
     </SearchWithTitle>
   );
 };

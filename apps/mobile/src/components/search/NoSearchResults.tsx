@@ -9,14 +9,16 @@ import { openKorvaneSupportLink } from '../../utils/support-mail';
 
 type Props = {
   query: string;
+  /** False in a tab that isn't shown. */
+  isOpen?: boolean;
   /** Hints on how to continue. */
   children?: ReactNode;
 };
 
 /** Shown when a search has no results. */
-export const NoSearchResults = ({ query, children }: Props) => {
+export const NoSearchResults = ({ query, isOpen = true, children }: Props) => {
   const title = useTranslation().t('search:no_results_title', { query });
-  useAnnounced(title);
+  useAnnounced(isOpen ? title : undefined);
   return (
     <View style={styles.block}>
       <Typography.Headline numberOfLines={4} size="medium" style={styles.centered}>

@@ -1,5 +1,6 @@
 import { type TextKey, useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { sumBy } from 'es-toolkit/math';
 import type { ComponentType, ReactElement } from 'react';
 import { SectionList, type SectionListProps } from 'react-native';
 import { type SearchedItem, TYPENAME_TO_CATEGORY } from '../../store/last-searches';
@@ -8,6 +9,7 @@ import { ActivityIndicator } from '../ActivityIndicator';
 import type { InstrumentRecord } from '../Instrument/use-instrument';
 import { componentByCategory } from './component-by-category';
 import { SearchFailed } from './NoSearchResults';
+import { useAnnouncedResults } from './use-announced-results';
 import { useReportChoice } from './use-report-choice';
 
 /** An instrument. Other sections contain profiles and posts. */
@@ -63,6 +65,8 @@ export const SearchList = <Item extends SearchedItem>({
 }: Props<Item>) => {
   const { t } = useTranslation();
   const reportChoice = useReportChoice({ source, search });
+  const count = sumBy(sections, ({ data }) => data.length);
+  useAnnouncedResults({ query: search, count, loading: searching });
   const renderNothing = () => {
     if (searching) return <ActivityIndicator active style={styles.spinner} />;
     return onRetry ? <SearchFailed onRetry={onRetry} /> : search && ListEmptyComponent;
@@ -95,7 +99,7 @@ export const SearchList = <Item extends SearchedItem>({
       renderSectionHeader={({ section: { sectionHeader, title } }) =>
         sectionHeader ??
         (title ? (
-          <Typography.Headline color="secondary" role="heading" size="small" style={styles.title}>
+          <Typography.Headline color="secondary" headingLevel={2} size="small" style={styles.title}>
             {t(title)}
           </Typography.Headline>
         ) : null)

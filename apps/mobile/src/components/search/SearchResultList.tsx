@@ -24,6 +24,7 @@ import { PostDivider } from '../post-list/PostDivider';
 import { BlockingProfileItem } from './BlockingProfileItem';
 import { InstrumentsSkeleton } from './InstrumentsSkeleton';
 import { ProfileItem } from './ProfileItem';
+import { useAnnouncedResults } from './use-announced-results';
 import { useOnSearchResultPress } from './use-on-search-result-press';
 
 type Props = {
@@ -32,6 +33,8 @@ type Props = {
   /** Where the search takes place, for analytics. Without it, no events are sent. */
   source?: string;
   ListEmptyComponent?: ReactElement;
+  /** False in a tab that isn't shown. */
+  isOpen?: boolean;
 };
 
 const PAGE = 10;
@@ -45,10 +48,17 @@ const SKELETONS = {
 };
 
 /** All results of one section. More are loaded while the user scrolls. */
-export const SearchResultList = ({ category, search, source, ListEmptyComponent }: Props) => {
+export const SearchResultList = ({
+  category,
+  search,
+  source,
+  ListEmptyComponent,
+  isOpen = true,
+}: Props) => {
   const results = useSectionSearch({ section: category, search, limit: PAGE });
   const { data, error, hasResults, isFetchMore, loading, onEndReached, retry, retryPage } = results;
   const isMissing = Boolean(error) && !hasResults;
+  useAnnouncedResults({ query: isOpen ? search : '', count: data.length, loading });
   const open = useOnSearchResultPress();
   const { push } = useNavigation();
   const isOfPosts = category === SearchSection.ACTIVITIES;

@@ -12,12 +12,14 @@ type Props = { section: SearchSection; search: string; testID?: string };
 export const SearchSectionHeader = ({ section, search, testID }: Props) => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
+  const title = t(getTitle(section));
   return (
     <View style={styles.row}>
-      <Typography.Headline color="secondary" role="heading" size="small">
-        {t(getTitle(section))}
+      <Typography.Headline color="secondary" headingLevel={2} size="small">
+        {title}
       </Typography.Headline>
       <Button
+        aria-label={`${t('shared:show_all')}: ${title}`}
         color="link"
         onPress={() => navigate(ROUTE.MAIN.SEARCH.RESULTS, { category: section, search })}
         testID={testID}

@@ -1,8 +1,8 @@
-import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { browserStyle, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { Analytics } from '@korvane/utils';
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { KEEP_FOCUS } from '../../controls/keep-focus';
+import { KEEP_FOCUS, staysInside } from '../../controls/keep-focus';
 import { BouncedSearch, type BouncedSearchProps } from './BouncedSearch';
 import { FoldingTitle } from './FoldingTitle';
 
@@ -29,8 +29,8 @@ type Props = Pick<
   content?: ReactNode;
   /** Where the search takes place, for analytics. Without it, no events are sent. */
   source?: string;
-  /** The search results. */
-  children?: ReactNode;
+  /** The search results. `close` hides them after a choice if `hideResults` is set. */
+  children?: ReactNode | ((close: () => void) => ReactNode);
 };
 
 const { SEARCH_STARTED, SEARCH_CANCELLED } = Analytics.EVENTS;
@@ -50,6 +50,8 @@ export const SearchWithTitle = ({
   const [isFocused, setFocused] = useState(false);
   const isSearching = isFocused || Boolean(field.defaultValue);
   const areResultsShown = isSearching || !hideResults;
+  /** Whether the results are hidden as soon as the focus leaves the search. */
+  const isClosedOnLeave = hideResults && !cancelable;
   const isCancelShown =
     cancelable && (hideResults ? areResultsShown : isFocused || !cancelOnFocused);
 
@@ -66,13 +68,18 @@ export const SearchWithTitle = ({
     <TitleComponent />
   ) : (
     title && (
-      <Typography.Headline role="heading" size="hero">
+      <Typography.Headline headingLevel={1} size="hero">
         {title}
       </Typography.Headline>
     )
   );
   return (
-    <View style={styles.page}>
+    <View
+      onBlur={(event) => {
+        if (isClosedOnLeave && isFocused && !staysInside(event)) end(field.search ?? '');
+      }}
+      style={styles.page}
+    >
       {hero && (
         <FoldingTitle isShown={!isSearching}>
           <View style={styles.title}>{hero}</View>
@@ -93,21 +100,27 @@ export const SearchWithTitle = ({
           }}
           onFocus={start}
           onLeave={(text) => {
-            // With `hideResults`, the results stay until the user presses the cancel button.
-            if (!hideResults || !isCancelShown) end(text);
+            if (!hideResults) end(text);
           }}
         />
       </View>
       {areResultsShown && (
         // Otherwise a press would first take the focus, and the result would move before the click.
         <View {...KEEP_FOCUS} style={styles.page}>
-          {children}
+          {typeof children === 'function'
+            ? children(() => isClosedOnLeave && setFocused(false))
+            : children}
         </View>
       )}
-      {content && <View style={areResultsShown ? styles.folded : styles.page}>{content}</View>}
+      {content && (
+        <View style={areResultsShown ? [styles.folded, COVERED] : styles.page}>{content}</View>
+      )}
     </View>
   );
 };
+
+/** Keeps the focus out of the folded content. */
+const COVERED = browserStyle({ visibility: 'hidden' });
 
 const styles = RStyleSheet.create({
   page: { flex: 1 },

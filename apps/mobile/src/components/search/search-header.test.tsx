@@ -1,7 +1,7 @@
 import { Analytics } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Pressable, Text } from 'react-native';
 import { Providers } from '../../testing/application';
 import { SearchWithTitle } from './SearchWithTitle';
 
@@ -42,4 +42,26 @@ test('hidden results appear with the search, stay after a choice and close on ca
     ['search_started', { source: 'picker' }],
     ['search_cancelled', { source: 'picker', term: '' }],
   ]);
+});
+
+test('hidden results stay while they have the focus, and close after a choice', () => {
+  render(
+    <SearchWithTitle content={<Text>Chosen so far</Text>} hideResults testID="FIELD">
+      {(close) => <Pressable onPress={close} role="button" />}
+    </SearchWithTitle>,
+    { wrapper: Providers },
+  );
+  const content = screen.getByText('Chosen so far');
+  const isCovered = () => getComputedStyle(content).visibility === 'hidden';
+  const reachResult = () => {
+    act(() => getField().focus());
+    act(() => screen.getByRole('button').focus());
+    expect(isCovered()).toBe(true);
+    return screen.getByRole('button');
+  };
+  fireEvent.click(reachResult());
+  expect([screen.queryByRole('button'), isCovered()]).toEqual([null, false]);
+  const result = reachResult();
+  act(() => result.blur());
+  expect(screen.queryByRole('button')).toBeNull();
 });

@@ -1,10 +1,12 @@
-import { SearchSection } from '@korvane/search';
+import { TopMoversOrdering } from '@korvane/gql';
+import { SearchSection, useTopMovers } from '@korvane/search';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { useRecommendations } from '../../features/composer/pickers/instruments/use-recommendations';
 import { addLastSearched } from '../../store/tracking-slice';
-import { connectSandbox, Providers, Screens, store } from '../../testing/application';
+import { connectSandbox, control, Providers, Screens, store } from '../../testing/application';
 import { GlobalSearch } from './GlobalSearch';
 import { mixTopMovers } from './top-movers/mix-top-movers';
+import { TopMovers } from './top-movers/TopMovers';
 
 connectSandbox();
 
@@ -37,4 +39,20 @@ test.each([
   ['ABC', 'a', 'AaBC'],
 ])('the gainers %s and the losers %s are shown as %s', (gainers, losers, expected) => {
   expect(mixTopMovers([...gainers], [...losers]).join('')).toBe(expected);
+});
+
+test('top movers show how much they have changed since the last close', async () => {
+  await control('clock', { now: '2026-03-04T12:00:00Z' });
+  const ordering = TopMoversOrdering.TOP_GAINERS;
+  const { result } = renderHook(() => useTopMovers({ currency: 'EUR', limit: 3, ordering }), {
+    wrapper: Providers,
+  });
+  await waitFor(() => expect(result.current.data).toHaveLength(3));
+  const changes = result.current.data.map(({ instrument }) => {
+    const [now = 0, close = 0] = [instrument?.lastValue?.value, instrument?.eodValue?.value];
+    return `${((now / close - 1) * 100).toFixed(2)}%`;
+  });
+  render(<Screens screens={[{ name: 'MOVERS', component: TopMovers }]} />, { wrapper: Providers });
+  const shown = await screen.findAllByTestId('TOGGLEABLE_RETURN');
+  expect(shown.map(({ textContent }) => textContent)).toEqual(expect.arrayContaining(changes));
 });

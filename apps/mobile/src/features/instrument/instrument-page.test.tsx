@@ -17,6 +17,7 @@ import {
   signIn,
   store,
 } from '../../testing/application';
+import { InstrumentDividendsScreen } from './dividends/InstrumentDividendsScreen';
 import { InstrumentDetailsScreen } from './InstrumentDetailsScreen';
 import { useInstrumentTransactions } from './position/use-instrument-transactions';
 
@@ -24,7 +25,8 @@ connectSandbox();
 afterEach(() => jest.restoreAllMocks());
 
 const APPLE = 'US0378331005';
-const NOW = '2026-03-04T14:30:00Z';
+/** On a Saturday, the page shows the last trading day. */
+const NOW = '2026-03-07T14:30:00Z';
 const FIELD = 'SECURITY_DIVIDEND_KPI_';
 
 const openPage = (symbol: string) => {
@@ -74,7 +76,6 @@ test.each([
   ],
   ['an index', 'US78378X1072', 'symbol ticker open close', ['Financials']],
 ])('the page of %s shows the available fields only', async (_, symbol, fields, titles) => {
-  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(NOW));
   await control('clock', { now: NOW });
   openPage(symbol);
   const read = () =>
@@ -84,8 +85,8 @@ test.each([
         textContent?.trim() ? (dataset.testid?.slice(FIELD.length) ?? []) : [],
       );
   await waitFor(() => expect(read()).toEqual(fields.split(' ')));
-  const headings = screen.getAllByRole('heading').map(({ textContent }) => textContent);
-  expect(headings.slice(-titles.length)).toEqual(titles);
+  const sections = screen.getAllByRole('heading', { level: 2 });
+  expect(sections.map(({ textContent }) => textContent).slice(-titles.length)).toEqual(titles);
 });
 
 test('a bond in another currency shows its price range in percent, and its view is logged with a chart', async () => {
@@ -187,6 +188,36 @@ test('a position appears after a lost response, and stays visible while its firs
   await act(() => refreshPortfolios([uuid], context));
   await screen.findByText('Received dividends');
   expect(tab.isConnected).toBe(true);
+});
+
+test('the header of a year has the yield and the growth of its dividends', async () => {
+  await control('clock', { now: NOW });
+  const initialParams = { symbol: APPLE };
+  const screens = [{ name: 'DIVIDENDS', component: InstrumentDividendsScreen, initialParams }];
+  render(
+    <NavigationContainer>
+      <NativeStack screens={screens} />
+    </NavigationContainer>,
+    { wrapper: Providers },
+  );
+  const [header, earlier] = await waitFor(() =>
+    ['2025', '2024'].map(
+      (year) =>
+        screen
+          .getAllByTestId('DIVIDENDS_YEAR_LIST_HEADER')
+          .map(({ textContent }) => textContent)
+          .find((text) => text.startsWith(year)) ?? '',
+    ),
+  );
+  const read = (text = '') => text.match(/[\d.]+(?=%)|(?<=€)[\d.]+/g)?.map(Number) ?? [];
+  const [dividendYield, growth = 0, total = 0] = read(header?.slice(4));
+  const payments = screen.getAllByTestId(/^DIVIDENDS_YEAR_LIST_ITEM_2025/);
+  const yields = payments.map(({ textContent }) => Number(/(\d\.\d+)%/.exec(textContent)?.[1]));
+  expect(dividendYield).toBeCloseTo(
+    yields.reduce((sum, part) => sum + part, 0),
+    1,
+  );
+  expect(total / (1 + growth / 100)).toBeCloseTo(read(earlier?.slice(4)).at(-1) ?? 0, 2);
 });
 
 const WORLD = { symbol: 'IE00B4L5Y983' } as InstrumentDetails;

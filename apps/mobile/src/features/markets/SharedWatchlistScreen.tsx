@@ -56,7 +56,13 @@ const SharedWatchlist = ({ code }: { code?: string }) => {
           />
         </Header>
       )}
-      <Watchlist {...renewal} failed={Boolean(error)} list={watchlist} loading={loading} />
+      <Watchlist
+        {...renewal}
+        emptyText={t('profile:empty_watchlist')}
+        failed={Boolean(error)}
+        list={watchlist}
+        loading={loading}
+      />
     </Page>
   );
 };

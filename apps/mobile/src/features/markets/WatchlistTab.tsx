@@ -1,4 +1,5 @@
 import { useWatchlist, type WatchlistItem } from '@korvane/markets';
+import { useTranslation } from '@korvane/translations';
 import { useIsFocused } from '@react-navigation/native';
 import { useRefetchWhenReopened } from '../../hooks/use-refetch-when-reopened';
 import { runListLinearLayoutAnimation } from '../../navigation/layout-animations';
@@ -8,6 +9,7 @@ import { Watchlist } from './watchlist/Watchlist';
 
 /** The user's own watchlist, whose rows can be moved and removed. */
 export const WatchlistTab = ({ editing }: { editing: boolean }) => {
+  const { t } = useTranslation();
   const { watchlist, error, initialLoading, refetch, deleteItem, reorderItem } = useWatchlist({
     currency: useCurrency(),
     extended: true,
@@ -20,6 +22,7 @@ export const WatchlistTab = ({ editing }: { editing: boolean }) => {
     <Watchlist
       {...renewal}
       edit={editing}
+      emptyText={t('tools:markets_empty_watchlist')}
       failed={Boolean(error)}
       list={watchlist.filter(hasInstrument)}
       loading={initialLoading}

@@ -1,12 +1,14 @@
 import { ClientAuth, GET_USER } from '@korvane/auth';
 import { GET_TIMESERIES_QUERY } from '@korvane/instruments';
-import { SHARE_WATCHLIST_MUTATION } from '@korvane/markets';
+import { ADD_WATCHLIST_ITEM_MUTATION, SHARE_WATCHLIST_MUTATION } from '@korvane/markets';
+import { ReturnType } from '@korvane/settings';
 import { bindShareSheet } from '@korvane/sharing';
 import { sleep } from '@korvane/utils';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { ROUTE } from '../../navigation/route';
 import { navigate } from '../../navigation/service';
+import { setSettings } from '../../store/settings-slice';
 import {
   connectSandbox,
   control,
@@ -14,16 +16,25 @@ import {
   Providers,
   queryClient,
   Screens,
+  signIn,
+  store,
 } from '../../testing/application';
+import { InstrumentDetailsScreen } from '../instrument/InstrumentDetailsScreen';
+import { SecurityEod } from '../profile/tabs/SecurityEod';
 import { MarketsStack } from './MarketsStack';
 import { WatchlistItem } from './watchlist/WatchlistItem';
 
 const { MARKETS } = ROUTE.MAIN;
 type WatchlistItemProps = ComponentProps<typeof WatchlistItem>;
 connectSandbox();
+afterEach(() => void store.dispatch(setSettings({ returnType: ReturnType.ABSOLUTE })));
 
 const Row = ({ route }: { route?: { params?: object } }) => (
   <WatchlistItem {...(route?.params as WatchlistItemProps)} />
+);
+
+const ProfileRow = ({ route }: { route?: { params?: object } }) => (
+  <SecurityEod instrument={route?.params as ComponentProps<typeof SecurityEod>['instrument']} />
 );
 
 const start = () =>
@@ -38,9 +49,8 @@ const findRows = () => screen.findAllByTestId('WATCHLIST_SCREEN_POSITION');
 
 test("a guest sees an empty watchlist, and after a sign-in the user's own", async () => {
   start();
-  await waitFor(() => expect(document.querySelector('[aria-busy]')).toBeNull());
+  await screen.findByText(/^You currently have no securities/);
   expect(screen.queryAllByTestId('WATCHLIST_SCREEN_POSITION')).toEqual([]);
-  expect(screen.queryByTestId('ERROR_FALLBACK')).toBeNull();
 
   const token = await getToken('private@example.com');
   act(() => ClientAuth.saveToken(token));
@@ -109,6 +119,83 @@ test("a bond is quoted in percent, whatever the user's currency is", async () =>
   });
   expect(await screen.findByText(`${price.toFixed(2)}%`)).toBeTruthy();
   expect(screen.queryByText(/\$/)).toBeNull();
+});
+
+/** The published price is 10 % above the last close. Bonds show the last price of their session. */
+const PRICES = [
+  ['IE00B4L5Y983', 'EUR', '€#'],
+  ['ETH', 'EUR', '€#'],
+  ['US78378X1072', 'EUR', '#'],
+  ['DE0001102606', 'EUR', '#%'],
+  ['US91282CJZ59', 'USD', '#%'],
+] as const;
+
+test('a price has the same unit and the same return of the day in the watchlist and on its page', async () => {
+  await control('clock', { now: '2026-03-04T12:00:00Z' });
+  await signIn('private@example.com');
+  act(() => void store.dispatch(setSettings({ returnType: ReturnType.RELATIVE })));
+  const expected: object[] = [];
+  const closes: string[] = [];
+  for (const [isin, currency, unit] of PRICES) {
+    const variables = { currency, isin, period: 'intraday' };
+    const { data } = await queryClient.query(GET_TIMESERIES_QUERY, { variables });
+    const close = data?.eod?.value ?? 0;
+    const price = unit === '#%' ? (data?.timeseries?.at(-1)?.value ?? 0) : 1.1 * close;
+    await control('quotes', { isin, currency: 'EUR', value: currency === 'EUR' ? price : 50 });
+    await queryClient.mutate(ADD_WATCHLIST_ITEM_MUTATION, { variables: { isin } });
+    const change = Math.abs((price / close - 1) * 100);
+    closes.push(close.toFixed(2));
+    expected.push({ unit, price: price.toFixed(2), change: `${change.toFixed(2)}%` });
+  }
+  const toFigures = (price: string | null | undefined, change: string | null | undefined) => ({
+    unit: price?.replace(/[\d,.]+/, '#'),
+    price: price?.replaceAll(/[^\d.]/g, ''),
+    change,
+  });
+
+  const list = start();
+  await waitFor(async () => {
+    const rows = (await findRows()).slice(-PRICES.length);
+    const figures = rows.map((row) =>
+      toFigures(
+        within(row).getByText(/^€?[\d,]+\.\d+%?$/).textContent,
+        within(row.parentElement as HTMLElement).getByTestId('TOGGLEABLE_RETURN').textContent,
+      ),
+    );
+    expect(figures).toEqual(expected);
+  });
+  list.unmount();
+
+  for (const [place, [symbol]] of PRICES.entries()) {
+    const initialParams = { symbol };
+    const screens = [{ name: 'PAGE', component: InstrumentDetailsScreen, initialParams }];
+    const page = render(<Screens screens={screens} />, { wrapper: Providers });
+    const price = await screen.findByTestId('SECURITY_PRICE');
+    await waitFor(() => {
+      const change = screen.getAllByLabelText(/^[+−][\d.]+%$/)[0]?.textContent;
+      expect(toFigures(price.textContent, change)).toEqual(expected[place]);
+      const lastClose = screen.getByTestId('SECURITY_DIVIDEND_KPI_close').textContent;
+      expect(lastClose.replaceAll(/[^\d.]/g, '')).toBe(closes[place]);
+    });
+    page.unmount();
+  }
+});
+
+test.each([
+  ['in the watchlist is compared with its last close', Row, 90, '€20.00'],
+  ['on a profile is compared with its last close', ProfileRow, 90, '€20.00'],
+  ['is compared with its first price on its first trading day', Row, undefined, '€10.00'],
+])('a share %s', async (_, component, close, change) => {
+  const toPrice = (value: number) => ({ value, timestamp: '', currency: 'EUR' });
+  const [first, last] = [100, 110].map(toPrice);
+  const initialParams = {
+    ...{ category: 'stock', currency: 'EUR', symbol: 'NEW' },
+    ...{ eodValue: close && toPrice(close), lastValue: last, timeSeries: [first, last] },
+  };
+  render(<Screens screens={[{ name: 'ROW', component, initialParams }]} />, {
+    wrapper: Providers,
+  });
+  expect((await screen.findByTestId('TOGGLEABLE_RETURN')).textContent).toBe(change);
 });
 
 test('an unknown code shows "not found", and a lost response shows a retry button', async () => {

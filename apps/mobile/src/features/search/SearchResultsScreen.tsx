@@ -40,10 +40,12 @@ const SearchResults = ({ category, search }: Props) => {
   const tabs = useShownTab(category)(
     ROUTES.map((route) => ({ ...route, title: t(getTitle(route.key)) })),
   );
+  const { index, routes } = tabs.navigationState;
+  const openTab = routes[index]?.key;
   const name = `${t('shared:search')}: ${search}`;
   return (
     <Page hasNavigation>
-      <Typography.Headline role="heading" size="small" style={styles.name}>
+      <Typography.Headline headingLevel={1} size="small" style={styles.name}>
         {name}
       </Typography.Headline>
       <View style={styles.field}>
@@ -71,8 +73,9 @@ const SearchResults = ({ category, search }: Props) => {
         renderScene={({ route: { key } }) => (
           <SearchResultList
             category={key}
+            isOpen={key === openTab}
             ListEmptyComponent={
-              <NoSearchResults query={text}>
+              <NoSearchResults isOpen={key === openTab} query={text}>
                 {key === INSTRUMENTS && (
                   <NoSearchResultsHelper i18nKey="search:no_results_helper_instruments" />
                 )}

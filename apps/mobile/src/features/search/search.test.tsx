@@ -60,7 +60,7 @@ test('typing quickly sends one request, and a selected result is remembered unti
 test('the list of all results loads page by page', async () => {
   await openSearch();
   type('a');
-  fireEvent.click(await screen.findByTestId('SEARCH_SHOW_ALL_INSTRUMENTS'));
+  fireEvent.click(await screen.findByRole('button', { name: 'Show All: Securities' }));
   await waitFor(async () => expect((await findRows()).length).toBeGreaterThan(5 + 5));
 });
 
@@ -83,13 +83,14 @@ test('finds people and posts, and the Enter key opens the tab with results', asy
   within(post as HTMLElement).getByText('patience');
 });
 
-test('a failed search offers a retry, and a search without results says so', async () => {
+test('a failed search offers a retry, and the number of results is announced', async () => {
   await control('answers', { operation: 'globalSearch', kind: 'network', times: 1 });
   await openSearch();
   type('tesla');
   fireEvent.click(await screen.findByText('Try again'));
   const [tesla] = await findRows();
   expect(within(tesla as HTMLElement).getByText('TSLA')).toBeTruthy();
+  await screen.findByText(/^Showing \d+ results? for “tesla”$/);
 
   type('nobody knows it');
   await screen.findByText('No results found for “nobody knows it”');

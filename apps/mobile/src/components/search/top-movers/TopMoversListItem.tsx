@@ -1,4 +1,3 @@
-import { getInstrumentReturn } from '@korvane/instruments';
 import type { TopMover } from '@korvane/search';
 import type { ReturnType } from '@korvane/settings';
 import { createDynamicStyles, px2dp, Touchable, Typography, useRowHeight } from '@korvane/ui-kit';
@@ -8,7 +7,7 @@ import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { SecurityLogo } from '../../Instrument/SecurityLogo';
 import { useInstrument } from '../../Instrument/use-instrument';
-import { BaseToggleableReturn } from '../../returns/BaseToggleableReturn';
+import { ToggleableSecurityReturn } from '../../returns/ToggleableSecurityReturn';
 
 const HEIGHT = px2dp(164);
 
@@ -30,7 +29,6 @@ export const TopMoversListItem = ({ instrument, currency, returnType, setReturnT
     currency,
     value: lastValue?.value ?? 0,
   });
-  const change = getInstrumentReturn(eodValue?.value ?? 0, price);
   return (
     <View style={[styles.card, { height }]}>
       <Touchable
@@ -44,15 +42,15 @@ export const TopMoversListItem = ({ instrument, currency, returnType, setReturnT
         </Typography.Headline>
       </Touchable>
       <View style={styles.return}>
-        <BaseToggleableReturn
-          absolute={change?.absolute ?? 0}
+        <ToggleableSecurityReturn
           classes={{ container: styles.figure }}
           currency={currency}
+          eod={eodValue?.value}
           onChange={setReturnType}
-          price={price}
-          relative={change?.relative ?? 0}
           returnType={returnType}
           size="small"
+          subject={name}
+          value={price}
         />
       </View>
     </View>

@@ -26,17 +26,19 @@ export const SecurityBreakdown = ({ type, list, limit = 5, withTitle = true, sty
   const items = getItems(type, list);
   const shown = limit ? items.slice(0, limit) : items;
   const hasMore = shown.length < items.length;
+  const title = t(BREAKDOWNS[type].title);
   return (
     <View style={style}>
       {(withTitle || hasMore) && (
         <View style={styles.header}>
           {withTitle && (
-            <Typography.Headline role="heading" size="large" style={styles.title}>
-              {t(BREAKDOWNS[type].title)}
+            <Typography.Headline headingLevel={2} size="large" style={styles.title}>
+              {title}
             </Typography.Headline>
           )}
           {hasMore && (
             <Typography
+              aria-label={`${t('shared:show_all')}: ${title}`}
               color="link"
               onPress={() => push(ROUTE.SHARED_ROUTES.INSTRUMENT.BREAKDOWN, { type, list })}
               size="medium"

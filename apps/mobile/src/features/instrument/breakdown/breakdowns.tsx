@@ -1,3 +1,4 @@
+import { UNNAMED_SHARE } from '@korvane/instruments';
 import { getCountryEmojiByName, getCountryISO3byName } from '@korvane/settings/countries';
 import type { TextKey, Translate } from '@korvane/translations';
 import { Logger } from '@korvane/utils';
@@ -14,7 +15,8 @@ const FALLBACK_FLAG = '🏳️';
 const getCountryName = (name: string, t: Translate) => {
   try {
     const code = getCountryISO3byName(name);
-    return `${getCountryEmojiByName(name)} ${code ? t(`countries:${code}`) : name}`;
+    const unknown = name === UNNAMED_SHARE ? t('tools:other') : name;
+    return `${getCountryEmojiByName(name)} ${code ? t(`countries:${code}`) : unknown}`;
   } catch {
     Logger.warn(`Unexpected error when rendering region or security, region is: ${name}`);
     return `${FALLBACK_FLAG} ${name}`;

@@ -6,7 +6,7 @@ import { PerformancePeriods } from './PerformancePeriods';
 import { Supply } from './Supply';
 
 type Props = Parameters<typeof useFinancials>[0] & {
-  /** Whether the prices of today are loading. Placeholders are shown for them. */
+  /** Whether the opening and closing prices are loading. Placeholders are shown for them. */
   arePricesComing: boolean;
 };
 
@@ -33,7 +33,7 @@ export const Financials = ({ arePricesComing, ...props }: Props) => {
   if (cryptoFields.length + baseFields.length === 0 && !spans && !supplies) return null;
   return (
     <>
-      <Typography.Headline role="heading" size="large" style={styles.title}>
+      <Typography.Headline headingLevel={2} size="large" style={styles.title}>
         {t('instrument:financials')}
       </Typography.Headline>
       <Fields columns={3} fields={cryptoFields} />

@@ -19,14 +19,14 @@ export const FundamentalsTab = memo(({ index, instrument }: Props) => {
   const { fundamentals, symbol, tags } = instrument;
   const currency = useQuotation(instrument).asked;
   // Requested here, so that it is sent together with the same request of the chart.
-  const today = useGetTimeseriesQuery({
+  const day = useGetTimeseriesQuery({
     variables: { currency, isin: symbol, period: TimeseriesPeriod.INTRADAY },
   });
   return (
     <CollapsibleScrollView index={index} style={styles.tab}>
       <SecurityDescription fundamentals={fundamentals} style={styles.description} tags={tags} />
       <AfterFirstScreen>
-        <InstrumentFacts instrument={instrument} today={today} />
+        <InstrumentFacts instrument={instrument} day={day} />
       </AfterFirstScreen>
     </CollapsibleScrollView>
   );

@@ -1,6 +1,5 @@
 import {
   fundamentalsIs,
-  getBerlinDay,
   type InstrumentDetails,
   type useGetTimeseriesQuery,
   useInstrumentDetails,
@@ -14,16 +13,16 @@ import { KeySecurityInformation } from './KeySecurityInformation';
 
 type Props = {
   instrument: InstrumentDetails;
-  /** The prices of today. */
-  today: Pick<ReturnType<typeof useGetTimeseriesQuery>, 'eod' | 'isInitialLoading' | 'timeseries'>;
+  /** The prices of the last trading day, which may be today. */
+  day: Pick<ReturnType<typeof useGetTimeseriesQuery>, 'eod' | 'isInitialLoading' | 'timeseries'>;
 };
 
 /** Shows the figures of an instrument. */
-export const InstrumentFacts = ({ instrument, today }: Props) => {
+export const InstrumentFacts = ({ instrument, day }: Props) => {
   const { i18n } = useTranslation();
   const { category, currency, fundamentals, symbol, ticker } = instrument;
   const quotation = useQuotation(instrument);
-  const { eod, isInitialLoading, timeseries } = today;
+  const { eod, isInitialLoading, timeseries } = day;
   const isSameUnit = !quotation.isPercent || currency === quotation.asked;
   // Price ranges in another currency than the price can't be compared with it.
   const { details: inOwnCurrency } = useInstrumentDetails({
@@ -43,8 +42,7 @@ export const InstrumentFacts = ({ instrument, today }: Props) => {
         fundamentals={fundamentals}
         isPercent={quotation.isPercent}
         performance={quoted?.performance}
-        // Outside of trading hours, the API returns the prices of an earlier day.
-        timeseries={isToday(timeseries[0]?.timestamp) ? timeseries : []}
+        timeseries={timeseries}
       />
       {fundamentalsIs.etf(fundamentals) && (
         <ETF fundamentals={fundamentals} language={i18n.language} symbol={symbol} />
@@ -56,6 +54,3 @@ export const InstrumentFacts = ({ instrument, today }: Props) => {
     </>
   );
 };
-
-const isToday = (timestamp: string | undefined) =>
-  Boolean(timestamp) && getBerlinDay(Date.parse(timestamp ?? '')) === getBerlinDay(Date.now());

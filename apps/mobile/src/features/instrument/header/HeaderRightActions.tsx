@@ -40,12 +40,12 @@ export const HeaderRightActions = (instrument: Props) => {
 };
 
 /** Shows whether the user gets notifications about the instrument, and switches them on or off. */
-const Bell = ({ symbol, ticker }: Props) => {
+const Bell = ({ symbol, ticker, name }: Props) => {
   const { t } = useTranslation();
   const onClose = useShowSocialPushReminder();
   const { handleToggleMute, initialLoading, isSubscribed, loading } = useInstrumentNotification({
     symbol,
-    ticker,
+    ticker: ticker || name,
     toastProps: { onClose },
   });
   // Disabled during a change, so that changes can't overtake each other.

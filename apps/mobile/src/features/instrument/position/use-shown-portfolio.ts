@@ -1,6 +1,9 @@
 import { useDashboards, useSelectedDashboard } from '@korvane/portfolio';
 
-/** Returns the selected portfolio. If its amounts are hidden, they are hidden here, too. */
+/**
+ * The uuid of the selected portfolio. If the user hides the amounts of that portfolio, those on the
+ * pages of instruments are hidden as well.
+ */
 export const useShownPortfolio = () => {
   const [list] = useDashboards();
   const selected = useSelectedDashboard();

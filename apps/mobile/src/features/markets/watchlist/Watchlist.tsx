@@ -1,5 +1,5 @@
 import type { WatchlistItem } from '@korvane/markets';
-import { RStyleSheet } from '@korvane/ui-kit';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import { DraggableList, type DraggableRow } from '../../../controls/DraggableList/DraggableList';
@@ -12,6 +12,8 @@ import { WatchlistSkeleton } from './WatchlistSkeleton';
 
 type Props = Partial<ComponentProps<typeof DraggableList<WatchlistItem>>> & {
   list?: readonly WatchlistItem[];
+  /** Shown instead of rows. */
+  emptyText: string;
   onRefresh: () => void;
   loading: boolean;
   /** Whether the last request has failed. */
@@ -24,6 +26,7 @@ type Props = Partial<ComponentProps<typeof DraggableList<WatchlistItem>>> & {
 /** A list of instruments. Only visible rows receive live prices. */
 export const Watchlist = ({
   list = [],
+  emptyText,
   onRefresh,
   loading,
   failed = false,
@@ -64,6 +67,11 @@ export const Watchlist = ({
     initialScrollIndex: start.index,
     getItemLayout,
     keyExtractor,
+    ListEmptyComponent: (
+      <Typography align="center" color="secondary" size="medium" style={styles.nothing}>
+        {emptyText}
+      </Typography>
+    ),
     onRefresh,
     onViewableItemsChanged,
   };
@@ -93,4 +101,7 @@ const IN_SMALL_STEPS = { maxToRenderPerBatch: 3, updateCellsBatchingPeriod: 16, 
 
 const keyExtractor = ({ isin }: WatchlistItem) => isin;
 
-const styles = RStyleSheet.create({ frame: { flex: 1, marginTop: 8 } });
+const styles = RStyleSheet.create({
+  frame: { flex: 1, marginTop: 8 },
+  nothing: { marginTop: 32, paddingHorizontal: 32 },
+});

@@ -80,7 +80,13 @@ export const WatchlistItem = memo(
         </Content>
         {!edit && (
           <View style={styles.return}>
-            <ToggleableSecurityReturn currency={currency} eod={eod} size="small" value={price} />
+            <ToggleableSecurityReturn
+              currency={currency}
+              eod={eod}
+              size="small"
+              subject={name}
+              value={price}
+            />
           </View>
         )}
       </View>
@@ -111,7 +117,14 @@ const Price = ({ value, ...format }: PriceProps) => {
 const RETURN_HEIGHT = 20;
 
 const styles = RStyleSheet.create({
-  content: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    // The row is as wide as the screen, which would cut off an outline around it.
+    outlineOffset: -2,
+  },
   security: { flex: 3, flexDirection: 'row', alignItems: 'center', gap: 10 },
   names: { flex: 1 },
   handle: { marginLeft: 16 },

@@ -1,6 +1,5 @@
 import type { BenchmarkQuotes } from '@korvane/instruments';
 import { TimeseriesPeriod } from '@korvane/utils';
-import { dropWhile } from 'es-toolkit/array';
 import { getChartRange, getTimeseriesRange } from '../../../../components/chart/model/chart-range';
 import { getThresholdLine, getTimeseriesLine } from '../../../../components/chart/model/paths';
 import { getScale } from './get-scale';
@@ -12,11 +11,6 @@ import { getScale } from './get-scale';
 export const getBenchmarkingChart = (quotes: BenchmarkQuotes, width: number, height: number) => {
   const all = Object.values(quotes);
   const timeseries = all[0]?.series ?? [];
-  // A missing value is not zero, so each line starts at its first value.
-  const known = all.map(({ color, series }) => ({
-    color,
-    series: dropWhile(series, ({ value }) => value === 0),
-  }));
   const threshold = all.find(({ eod }) => eod?.value)?.eod?.value ?? 0;
   const chartRange = getChartRange({
     period: TimeseriesPeriod.ALLTIME,
@@ -28,11 +22,11 @@ export const getBenchmarkingChart = (quotes: BenchmarkQuotes, width: number, hei
     height,
     threshold,
     timeseries,
-    values: known.flatMap(({ series }) => series),
+    values: all.flatMap(({ series }) => series),
     width,
   });
   return {
-    lines: known.map(({ color, series }) => ({ color, line: getTimeseriesLine(series, scale) })),
+    lines: all.map(({ color, series }) => ({ color, line: getTimeseriesLine(series, scale) })),
     data: timeseries,
     threshold: getThresholdLine(threshold, chartRange, scale),
     scaleX: scale.scaleX,

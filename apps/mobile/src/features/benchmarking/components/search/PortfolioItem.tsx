@@ -9,16 +9,18 @@ export const PortfolioItem = (dashboard: DashboardEntry) => {
   const { items, toggleSelection } = useBenchmarkingContext();
   const { uuid } = dashboard;
   const name = useDashboardTitle()(dashboard);
+  const isSelected = items.some(({ id }) => id === uuid);
   return (
     <Touchable
-      accessibilityRole="button"
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: isSelected }}
       onPress={() => toggleSelection({ name, uuid })}
       style={styles.row}
     >
       <Typography numberOfLines={1} style={styles.name} weight="bold">
         {name}
       </Typography>
-      {items.some(({ id }) => id === uuid) && <SelectedMark />}
+      {isSelected && <SelectedMark />}
     </Touchable>
   );
 };

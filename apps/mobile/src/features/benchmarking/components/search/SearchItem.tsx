@@ -10,9 +10,15 @@ export const SearchItem = (props: Props) => {
   const { category, logo, logo_dark, name, short_name, symbol, testID, ticker } = props;
   const { items, toggleSelection } = useBenchmarkingContext();
   const instrument = { category, logo, logo_dark, name, short_name, symbol, ticker };
+  const isSelected = items.some(({ id }) => id === symbol);
   return (
-    <SecurityItem {...instrument} onPress={() => toggleSelection(instrument)} testID={testID}>
-      {items.some(({ id }) => id === symbol) && <SelectedMark />}
+    <SecurityItem
+      {...instrument}
+      onPress={() => toggleSelection(instrument)}
+      selected={isSelected}
+      testID={testID}
+    >
+      {isSelected && <SelectedMark />}
     </SecurityItem>
   );
 };

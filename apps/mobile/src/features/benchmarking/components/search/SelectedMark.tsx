@@ -1,16 +1,14 @@
-import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, useTheme } from '@korvane/ui-kit';
 import { CheckOutlined } from '@korvane/ui-kit/icons/CheckOutlined';
 import { View } from 'react-native';
 import { SvgContainer } from '../../../../controls/SvgContainer';
 
-/** Marks an item that has been chosen for the comparison. */
+/** Marks a chosen item. Screen readers read the state of its checkbox instead. */
 export const SelectedMark = () => {
-  const { t } = useTranslation();
   const { palette } = useTheme();
   const styles = useStyles();
   return (
-    <View aria-label={t('benchmarking:your_selection')} role="img" style={styles.mark}>
+    <View aria-hidden style={styles.mark}>
       <SvgContainer color={palette.textContrast} size={12} strokeWidth={2}>
         <CheckOutlined />
       </SvgContainer>
