@@ -162,6 +162,26 @@ test.each([
   expect(await countConnections()).toBe(1);
 });
 
+test.each([
+  ['scalable', { Email: 'nobody@example.com', Password: 'wrong' }, 'Save password'],
+  ['trade-republic', { 'Phone number': '0151 23456789', PIN: '0000' }, 'Save PIN'],
+])('%s stores the credentials only while that is chosen', async (slug, login, name) => {
+  await open({ slug });
+  await type(login);
+  const sending = jest.spyOn(globalThis, 'fetch');
+  for (const count of [1, 2, 3]) {
+    await press('Next');
+    await waitFor(() => expect(Toast.error).toHaveBeenCalledTimes(count));
+    fireEvent.click(screen.getByRole('checkbox', { name }));
+  }
+  const sent = sending.mock.calls.map(([, options]) => JSON.parse(String(options?.body)).variables);
+  expect(sent.flatMap(({ payload }) => payload ?? [])).toMatchObject([
+    { save: false },
+    { save: true },
+    { save: false },
+  ]);
+});
+
 test('an unknown form shows an error, and cancelling returns to the application', async () => {
   await open({ slug: 'bitpanda' }, 'scalable');
   await screen.findByText('The form could not be loaded. Please try again.');

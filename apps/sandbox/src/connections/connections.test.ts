@@ -98,6 +98,15 @@ test('a refused connection creates no portfolio', async () => {
   assert.equal((await listDashboards()).length, 1);
 });
 
+test('two members can connect the same wallet, but each of them only once', async () => {
+  const create = createWallet(ETHEREUM, 'ethereum');
+  for (const member of [token, await signIn(sandbox.url)]) {
+    assert.equal((await ask(sandbox.url, create, member)).errors, undefined);
+    const again = await ask(sandbox.url, create, member);
+    assert.deepEqual(faultsOf(again), { detail: 'Connection already exists.' });
+  }
+});
+
 test('a consent at Coinbase can be used once, and an account is connected once', async () => {
   const accessToken = await consent();
   const create = `mutation { createCoinbaseConnection(payload: { access_token: "${accessToken}" }) { id } }`;

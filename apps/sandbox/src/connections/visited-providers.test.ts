@@ -92,10 +92,11 @@ test('a bank fills a portfolio for each account, each account once', async () =>
   }
 });
 
-test('of two accounts, one fills the existing portfolio and the other one a new one', async () => {
-  const uuid = await read<{ id: number }>(
-    'mutation { result: createDashboard(payload: { name: "Mine" }) { id } }',
-  );
+test('of two accounts, one fills the existing portfolio instead of its wallet, and the other one a new one', async () => {
+  await read(`mutation { result: createWalletConnection(payload: {
+    dashboard_name: "Mine", wallet_address: "ltc1qsandbox4h7n2p9s6d3f8g5j0k", wallet_type: litecoin
+  }) { id } }`);
+  const mine = (await read<{ id: number }[]>('{ result: getDashboards { id } }')).at(-1);
   const { location, token: form } = await beginBank('reattach');
   await visit(location, 'family', 'allow');
   const { connection_id } = await readForm(form);
@@ -109,7 +110,7 @@ test('of two accounts, one fills the existing portfolio and the other one a new 
   await read(
     `mutation ($payload: OBConnectionBindToDashboardInput!) {
       result: bindDashboard(payload: $payload) { connection_status } }`,
-    { payload: { ...accounts[1], dashboard_id: uuid.id } },
+    { payload: { ...accounts[1], dashboard_id: mine?.id } },
   );
   const connected = (await listPortfolios()).filter(({ connection }) => connection);
   assert.deepEqual(

@@ -1,5 +1,5 @@
 import { GET_DASHBOARDS } from '@korvane/portfolio';
-import { askUntilAnswered, type QueryClient } from '@korvane/query';
+import { askUntilAnswered, lookUp, type QueryClient } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 
 const FURTHER_TRIES = 5;
@@ -9,6 +9,6 @@ const FURTHER_TRIES = 5;
  * answer. If its portfolio were missing, users would connect the same account again.
  */
 export const lookForConnected = (queryClient: QueryClient) => {
-  const ask = () => queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+  const ask = () => queryClient.query(GET_DASHBOARDS, lookUp());
   askUntilAnswered(ask, { isWanted: () => true, limit: FURTHER_TRIES }).catch(Logger.error);
 };

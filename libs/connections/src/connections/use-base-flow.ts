@@ -63,8 +63,8 @@ export const useCreationFailure = () => {
 };
 
 /**
- * Creates a connection in one step. `processing` stays true after a success, because `onComplete`
- * leaves the screen.
+ * Creates a connection in one step. After a success, `processing` stays true until `onComplete` has
+ * ended, which leaves the screen.
  */
 export const useBaseFlow = <Variables extends OperationVariables>(
   { mutation, connection_type, slug }: Config<Variables>,
@@ -77,11 +77,6 @@ export const useBaseFlow = <Variables extends OperationVariables>(
   const source = slug || connection_type;
 
   const complete = async () => onComplete?.();
-  /** The connection was created, but `onComplete` has failed. */
-  const failToComplete = (error: unknown) => {
-    setProcessing(false);
-    reportFailure(error);
-  };
 
   const create = async (variables: Variables) => {
     const { data } = await queryClient.mutate<Answer, OperationVariables>(mutation, { variables });
@@ -100,7 +95,9 @@ export const useBaseFlow = <Variables extends OperationVariables>(
       return;
     }
     if (!connection_type) return;
-    complete().catch(failToComplete);
+    complete()
+      .catch(reportFailure)
+      .finally(() => setProcessing(false));
     Analytics.log(Analytics.EVENTS.PORTFOLIO_CONNECTED, {
       connection_type: REPORTED_TYPES[connection_type],
       renewal: false,

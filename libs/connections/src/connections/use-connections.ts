@@ -1,6 +1,6 @@
 import type { ConnectionOverviewFragment } from '@korvane/gql';
 import { GET_DASHBOARDS } from '@korvane/portfolio';
-import { type QueryClient, renewQueries, useQuery, useQueryClient } from '@korvane/query';
+import { lookUp, type QueryClient, renewQueries, useQuery, useQueryClient } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { DELETE_ADAPTER_CONNECTION, GET_CONNECTIONS } from './documents';
 import { reportFailure } from './use-base-flow';
@@ -31,7 +31,7 @@ export const useConnectionDeletion = (onComplete?: () => void) => {
       variables: { connection_id: id, connection_type: type, deleteDashboard },
     });
     renewConnections(queryClient);
-    queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' }).catch(Logger.error);
+    queryClient.query(GET_DASHBOARDS, lookUp()).catch(Logger.error);
     onComplete?.();
   };
   // Shows the failure, because the connection would seem deleted until the next update.

@@ -7,7 +7,7 @@ import {
   useDashboardRefetch,
   useReloadDashboard,
 } from '@korvane/portfolio';
-import { useQueryClient } from '@korvane/query';
+import { lookUp, useQueryClient } from '@korvane/query';
 import { type TextKey, useTranslation } from '@korvane/translations';
 import { useDispatch } from 'react-redux';
 import { ConnectivityTracker } from '../tracker/connectivity-tracker';
@@ -49,7 +49,7 @@ export const useProcessingConnection = (options: Options) => {
       // `refetchDashboard` skips portfolios that were never loaded, and their screen waits for this
       // moment.
       !isLoaded && reload(),
-      queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' }),
+      queryClient.query(GET_DASHBOARDS, lookUp()),
     ]);
 
   const finish = async () => {

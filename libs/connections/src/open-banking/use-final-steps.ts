@@ -1,6 +1,6 @@
 import { ConnectionFlow } from '@korvane/gql';
 import { GET_DASHBOARDS, GET_DASHBOARDS_META } from '@korvane/portfolio';
-import { useQueryClient } from '@korvane/query';
+import { lookUp, useQueryClient } from '@korvane/query';
 import { useMountedRef } from '@korvane/utils';
 import { useState } from 'react';
 import { BIND_DASHBOARD_TO_CONNECTION } from '../connections/open-banking-documents';
@@ -23,7 +23,7 @@ export const useUpdatingFlow = () => {
   const onFlowComplete = useConnectionSuccess();
   return {
     async start() {
-      await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+      await queryClient.query(GET_DASHBOARDS, lookUp());
       await onFlowComplete();
     },
   };

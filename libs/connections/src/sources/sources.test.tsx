@@ -24,6 +24,7 @@ const setUp = () => {
   const { wrapper, requests } = setUpApi(
     ({ operationName, variables: { search, page, limit } }: Asked) => {
       if (operationName !== 'getPortfolioImportOptions') return { data: { location: null } };
+      if (search === 'broken') throw new Error('cut');
       if (page === 2 && isBroken) {
         isBroken = false;
         throw new Error('cut');
@@ -59,10 +60,19 @@ test('loads a list page by page to its end, also after a failed page', async () 
 
   rerender({ search: 'b' });
   await waitFor(() => expect(result.current.options[0]?.slug).toBe('b1'));
-  await fetchMore();
+  // A list can report its end twice at the same moment.
+  await act(() => Promise.all([result.current.fetchMore(), result.current.fetchMore()]));
   await expectCount(19);
   const asked = requests.flatMap(({ variables: { search, page } }) => (page ? search + page : []));
   expect(asked).toEqual(['a1', 'a2', 'a2', 'a3', 'b1', 'b2']);
+});
+
+test('a search that fails shows no results of the search before', async () => {
+  const { result, rerender, expectCount } = setUp();
+  await expectCount(9);
+  rerender({ search: 'broken' });
+  await waitFor(() => expect(result.current.error).toBeDefined());
+  expect(result.current.options).toEqual([]);
 });
 
 const { OPENBANKING, MANUAL, PDF, CSV, PLAID } = FeatureType;

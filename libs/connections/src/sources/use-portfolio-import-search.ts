@@ -1,5 +1,5 @@
 import { ConnectionFlow, PortfolioImportCategory, PortfolioImportType } from '@korvane/gql';
-import { isFetchingMore, useQuery, useReactiveVar } from '@korvane/query';
+import { isFetchingMore, isRefetching, useQuery, useReactiveVar } from '@korvane/query';
 import { useCountry } from '@korvane/settings';
 import { useDebouncedValue, usePreviousNonNullish } from '@korvane/utils';
 import { useState } from 'react';
@@ -39,6 +39,10 @@ export const usePortfolioImportSearch = (
     { variables, fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true },
   );
   const prevData = usePreviousNonNullish(data);
+  // After a failure and during another attempt, the results of the last search would look like those
+  // of this one.
+  const isNewSearch = loading && !isRefetching(networkStatus);
+  const shown = data ?? (isNewSearch ? prevData : undefined);
   const key = buildHasMoreKey(variables);
   const canFetchMore = Boolean(useReactiveVar(hasMore)[key]) && !loading;
   const [brokenList, setBrokenList] = useState<string>();
@@ -51,7 +55,7 @@ export const usePortfolioImportSearch = (
     await query.fetchMore({ variables: { ...variables, page } }).catch(() => setBrokenList(key));
   };
   return {
-    options: ((data ?? prevData)?.options ?? []).filter(({ slug }) => slug !== NO_SOURCE),
+    options: (shown?.options ?? []).filter(({ slug }) => slug !== NO_SOURCE),
     loading,
     isFetchingMore: isFetchingMore(networkStatus),
     /** Whether the next page has failed. `fetchMore` requests it again. */

@@ -2,10 +2,10 @@ import { ConnectionFlow, ConnectionType } from '@korvane/gql';
 import { GET_DASHBOARDS, getDashboards } from '@korvane/portfolio';
 import { gql } from '@korvane/query';
 import { Logger, Toast } from '@korvane/utils';
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { initConfirmation } from '../../components/sheets/init-confirmation';
 import { ROUTE } from '../../navigation/route';
-import { navigate } from '../../navigation/service';
+import { navigate, navigationRef } from '../../navigation/service';
 import { TEST_IDS } from '../../test-ids';
 import {
   connectSandbox,
@@ -122,6 +122,7 @@ test('short failures of the server neither stop the import nor are reported as i
   };
   await connect();
   await waitFor(() => expect(Toast.error).toHaveBeenCalledWith());
+  await waitFor(() => expect(getDashboards(queryClient)).toMatchObject([{ is_sample: false }]));
   await connect();
   await waitFor(() =>
     expect(Toast.error).toHaveBeenLastCalledWith({ text: 'Such connection already exists.' }),
@@ -205,7 +206,16 @@ test('a portfolio keeps its transactions when its connection is deleted', async 
   expect(getDashboards(queryClient)).toMatchObject([{ uuid, is_sample: false }]);
 });
 
-test('of several portfolios, the connected one is selected', async () => {
+const connected = { portfolioUUID: '' };
+const flows = {} as Record<'create' | 'reattach', (uuid: string) => Promise<void>>;
+const Connecting = () => {
+  flows.create = useCreationFlowCompletion();
+  flows.reattach = useReattachingFlowCompletion(connected);
+  return null;
+};
+const Portfolios = () => null;
+
+test('of several portfolios, the connected one is selected, unless the user has left', async () => {
   await signIn('private@example.com');
   const add = gql`mutation { dashboard: createDashboard(payload: { name: "Mine" }) { uuid } }`;
   const create = async () => {
@@ -213,16 +223,20 @@ test('of several portfolios, the connected one is selected', async () => {
     return data?.dashboard.uuid ?? '';
   };
   const [filled, created] = [await create(), await create()];
-  const { result } = renderHook(
-    () => ({
-      create: useCreationFlowCompletion(),
-      reattach: useReattachingFlowCompletion({ portfolioUUID: filled }),
-    }),
-    { wrapper: Providers },
-  );
+  connected.portfolioUUID = filled;
+  const screens = [
+    { name: 'CONNECTING', component: Connecting },
+    { name: MAIN.stack, component: Portfolios },
+  ];
+  render(<Screens screens={screens} />, { wrapper: Providers });
   const getSelected = () => store.getState().dashboard.selected;
-  await act(() => result.current.reattach(filled));
+  await act(() => flows.reattach(filled));
   expect(getSelected()).toBe(filled);
-  await act(() => result.current.create());
+  act(() => navigationRef.current?.goBack());
+  await act(() => flows.create(created));
+  expect(getSelected()).toBe(created);
+
+  expect(navigationRef.current?.getCurrentRoute()?.name).toBe(MAIN.stack);
+  await act(() => flows.reattach(filled));
   expect(getSelected()).toBe(created);
 });

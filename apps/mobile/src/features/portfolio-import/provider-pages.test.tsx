@@ -121,6 +121,31 @@ test.each(connections)('an account at %s creates a portfolio', async (_, __, ope
   await expectPortfolios([name]);
 });
 
+test('a portfolio appears when its data are ready, even if an older list is still on its way', async () => {
+  await choose('robinhood', 'PLAID');
+  await visit('investor', 'allow');
+  const title = await screen.findByText('Synchronization in progress');
+  await control('answers', { operation: 'getDashboards', kind: 'delay', done: true, ms: 5000 });
+  const older = queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+  await waitFor(() => expect(title.isConnected).toBe(false), LONG);
+  await act(() => older);
+});
+
+test.each(connections)(
+  'an account at %s is listed late, and its owner stays in the form that was opened since',
+  async (_, __, open, name) => {
+    await open();
+    await findFrame();
+    await control('answers', { operation: 'getDashboards', kind: 'delay', ms: 1000 });
+    await visit('investor', 'allow');
+    const form = PORTFOLIO_IMPORT.WALLET_CONNECTION_FORM;
+    act(() => navigate(PORTFOLIO_IMPORT.stack, { screen: form, params: { slug: 'metamask' } }));
+    await expectNames([name]);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+    expect(navigationRef.current?.getCurrentRoute()?.name).toBe(form);
+  },
+);
+
 test.each([
   ['FLANKS', 'degiro'],
   ['PLAID', 'robinhood'],
@@ -209,16 +234,18 @@ test('if a bank has two accounts, the user chooses one for the existing portfoli
   await press('Continue');
   await visit('family', 'allow');
 
-  const [first] = await screen.findAllByRole('radio');
+  const [first, second] = await screen.findAllByRole('radio');
   const isDisabled = () => screen.getByRole('button', { name: 'Import' }).ariaDisabled;
   expect(isDisabled()).toBe('true');
-  fireEvent.click(first as HTMLElement);
+  fireEvent.click(second as HTMLElement);
   await press('Import');
   await screen.findByText('Synchronization in progress');
   const connected = getDashboards(queryClient).filter(({ connection }) => connection);
   expect(connected.map(({ uuid }) => uuid)).toEqual([portfolioUUID, expect.anything()]);
   expect(store.getState().dashboard.selected).toBe(portfolioUUID);
-  expect(connected[1]?.name).toMatch(/^Sparkasse /);
+  expect(connected[0]?.connection?.extra).toMatchObject({ bic: 'SPKXDEHH002' });
+  // The account that wasn't chosen gets a portfolio of its own.
+  expect(connected[1]?.name).toBe(`Sparkasse ${first?.textContent}`);
   expect(Toast.error).not.toHaveBeenCalled();
 });
 

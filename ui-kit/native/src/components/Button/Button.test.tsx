@@ -86,10 +86,11 @@ test('a button that gets disabled keeps the focus, but ignores presses', () => {
   expect(button.matches(':enabled')).toBe(true);
 });
 
-test('when the focused control is removed, its replacement or a control nearby gets the focus', async () => {
+test('when the focused control is removed, its replacement or a control nearby gets the focus, but no search', async () => {
   const drawPage = (control: ReactNode) => (
     <View role="main">
-      <TextInput />
+      <TextInput returnKeyType="search" />
+      <TextInput testID="NAME" />
       {control}
     </View>
   );
@@ -98,7 +99,7 @@ test('when the focused control is removed, its replacement or a control nearby g
   rerender(drawPage(<Touchable key="undo" testID="UNDO" />));
   await waitFor(() => expect(document.activeElement).toBe(screen.getByTestId('UNDO')));
   rerender(drawPage(null));
-  await waitFor(() => expect(document.activeElement).toBe(screen.getByRole('textbox')));
+  await waitFor(() => expect(document.activeElement).toBe(screen.getByTestId('NAME')));
 });
 
 test('when a key press replaces all rows, the new row in the same place gets the focus', async () => {

@@ -1,7 +1,9 @@
 import { IS_WEB } from '@korvane/platform';
 import { type RefObject, useLayoutEffect } from 'react';
 
-const FOCUSABLE = 'a[href], button:enabled, input:enabled, textarea:enabled, [tabindex="0"]';
+/** Fields for a search are left out, because they open it when they get the focus. */
+const FOCUSABLE =
+  'a[href], button:enabled, input:enabled:not([enterkeyhint=search]), textarea:enabled, [tabindex="0"]';
 
 /** An ancestor of a control, and the index of its child that contains the control. */
 type Place = { parent: HTMLElement; index: number };

@@ -21,7 +21,9 @@ const TOKEN_ENDPOINT = `${sandboxUrl || 'https://api.coinbase.com'}/oauth/token`
 /** Browsers return to a page of the web application, and phones open the application by a link. */
 const getRedirectUrl = () => {
   if (IS_WEB) return `${location.origin}/signed-in.html`;
-  return IS_ANDROID ? WEB_APP_URL + EXCHANGE_RETURN : 'com.korvane.app://coinbase/callback';
+  // Android gives the application only `https` links, which the sandbox doesn't have.
+  const hasWebLink = IS_ANDROID && !isSimulated;
+  return hasWebLink ? WEB_APP_URL + EXCHANGE_RETURN : 'com.korvane.app://coinbase/callback';
 };
 
 /** Read access only. */

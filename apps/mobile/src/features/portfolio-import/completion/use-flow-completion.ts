@@ -6,7 +6,7 @@ import {
   useDashboardRefetch,
   useSelectLastDashboard,
 } from '@korvane/portfolio';
-import { type QueryClient, useQueryClient } from '@korvane/query';
+import { lookUp, type QueryClient, useQueryClient } from '@korvane/query';
 import { Analytics, Logger, sleep, Toast } from '@korvane/utils';
 import { retry } from 'es-toolkit/function';
 import { useCallback } from 'react';
@@ -18,6 +18,12 @@ import {
 } from '../../../navigation/open-portfolio-tab';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
+import { useNavigation } from '../../../navigation/use-navigation';
+
+/*
+ * These functions run after requests that can take minutes. Users who have left the screen by then
+ * get the new lists, but stay where they are.
+ */
 
 /** Leaves time to render the tabs before one of them is selected. */
 const CREATION_FLOW_FOCUS_DELAY = 100;
@@ -31,6 +37,7 @@ type Ending = {
 /** Returns a function that ends an import and opens the portfolio tab. */
 export const useBaseCompletion = ({ message, isOnboarding = false }: Ending = {}) => {
   const queryClient = useQueryClient();
+  const { isFocused } = useNavigation();
   const { refetchAggregated } = useDashboardRefetch();
   return useCallback(
     (uuid: string) => {
@@ -39,10 +46,11 @@ export const useBaseCompletion = ({ message, isOnboarding = false }: Ending = {}
       }
       if (message) Toast.success({ text: message });
       Analytics.log(Analytics.EVENTS.BANK_CONNECTED);
+      if (!isFocused()) return;
       if (isOnboarding) finishOnboarding();
       else navigate(ROUTE.MAIN.stack, PORTFOLIO_TAB);
     },
-    [isOnboarding, message, queryClient, refetchAggregated],
+    [isFocused, isOnboarding, message, queryClient, refetchAggregated],
   );
 };
 
@@ -50,6 +58,7 @@ export const useBaseCompletion = ({ message, isOnboarding = false }: Ending = {}
 export const useCreationFlowCompletion = (ending?: Ending) => {
   const queryClient = useQueryClient();
   const dispatch = useDispatch();
+  const { isFocused } = useNavigation();
   const selectLastDashboard = useSelectLastDashboard();
   const complete = useBaseCompletion(ending);
   return useCallback(async () => {
@@ -58,9 +67,10 @@ export const useCreationFlowCompletion = (ending?: Ending) => {
       ({ connection }) => connection?.id && !connection.is_ready,
     )?.uuid;
     await sleep(CREATION_FLOW_FOCUS_DELAY);
+    if (!isFocused()) return complete(created ?? dashboards.at(-1)?.uuid ?? '');
     if (created) dispatch(select(created));
     complete(created ?? selectLastDashboard() ?? '');
-  }, [complete, dispatch, queryClient, selectLastDashboard]);
+  }, [complete, dispatch, isFocused, queryClient, selectLastDashboard]);
 };
 
 /** Ends the connection of an existing portfolio. */
@@ -70,15 +80,16 @@ export const useReattachingFlowCompletion = ({
 }: Pick<Ending, 'message'> & { portfolioUUID?: string } = {}) => {
   const queryClient = useQueryClient();
   const dispatch = useDispatch();
+  const { isFocused } = useNavigation();
   const complete = useBaseCompletion({ message });
   return useCallback(
     async (uuid: string) => {
-      if (portfolioUUID) dispatch(select(portfolioUUID));
+      if (portfolioUUID && isFocused()) dispatch(select(portfolioUUID));
       await renewLists(queryClient);
       await sleep(0);
       complete(uuid);
     },
-    [complete, dispatch, portfolioUUID, queryClient],
+    [complete, dispatch, isFocused, portfolioUUID, queryClient],
   );
 };
 
@@ -88,13 +99,15 @@ type Renewed = { connectionId?: number | string | null; portfolioUUID?: string }
 export const useOnRenewCompleteFlow = ({ connectionId, portfolioUUID }: Renewed) => {
   const queryClient = useQueryClient();
   const dispatch = useDispatch();
+  const { isFocused } = useNavigation();
   const markBannerShown = useMarkBannerSessionShown();
   return useCallback(async () => {
-    await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+    await queryClient.query(GET_DASHBOARDS, lookUp());
     markBannerShown(connectionId);
+    if (!isFocused()) return;
     if (portfolioUUID) dispatch(select(portfolioUUID));
     openPortfolioTab();
-  }, [connectionId, dispatch, markBannerShown, portfolioUUID, queryClient]);
+  }, [connectionId, dispatch, isFocused, markBannerShown, portfolioUUID, queryClient]);
 };
 
 /**
@@ -103,9 +116,9 @@ export const useOnRenewCompleteFlow = ({ connectionId, portfolioUUID }: Renewed)
  */
 const renewLists = async (queryClient: QueryClient) => {
   renewConnections(queryClient);
-  const { data } = await retry(
-    () => queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' }),
-    { delay: 1000, retries: 3 },
-  );
+  const { data } = await retry(() => queryClient.query(GET_DASHBOARDS, lookUp()), {
+    delay: 1000,
+    retries: 3,
+  });
   return data?.dashboards ?? [];
 };

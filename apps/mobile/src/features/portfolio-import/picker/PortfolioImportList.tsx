@@ -11,6 +11,7 @@ import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { Keyboard, View } from 'react-native';
 import { ActivityIndicator } from '../../../components/ActivityIndicator';
 import { SearchFailed } from '../../../components/search/NoSearchResults';
+import { useAnnouncedResults } from '../../../components/search/use-announced-results';
 import { FlatList } from '../../../controls/FlatList';
 import { useAnnounced } from '../../../controls/use-announced';
 import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
@@ -44,6 +45,7 @@ export const PortfolioImportList = ({
     usePortfolioImportSearch(flow, search, category);
   const isPopular = category === PortfolioImportCategory.POPULAR;
   const isMissing = Boolean(error) && options.length === 0;
+  useAnnouncedResults({ query: debouncedSearch, count: options.length, loading });
   useRetryWhenOnline(isPageMissing ? list.fetchMore : list.refetch, isMissing || isPageMissing);
 
   return (

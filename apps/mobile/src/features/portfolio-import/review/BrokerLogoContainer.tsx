@@ -25,7 +25,7 @@ export const BrokerLogoContainer = ({
   const styles = useStyles();
   const { src, onError } = useSafeImageSrc(useImageBucketUri(slug, 'largeLogo'));
   const headline = Boolean(name) && (
-    <Typography.Headline align="center" color="secondary" role="heading" size="large">
+    <Typography.Headline align="center" color="secondary" size="large">
       {name}
     </Typography.Headline>
   );

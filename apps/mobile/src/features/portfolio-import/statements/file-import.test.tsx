@@ -36,18 +36,25 @@ const { MAIN, PORTFOLIO_IMPORT } = ROUTE;
 const SCREENS = [
   { name: 'START', component: Start },
   { name: PORTFOLIO_IMPORT.stack, component: PortfolioImportStack },
-  { name: MAIN.stack, component: Portfolios },
+  { name: MAIN.stack, component: Start },
 ];
 
 function Start() {
   return null;
 }
 
-function Portfolios() {
-  return 'All portfolios';
-}
-
-const CREATE = gql('mutation { dashboard: createDashboard(payload: { name: "Mine" }) { uuid } }');
+const CREATE = gql(
+  'mutation ($name: String = "Mine") { dashboard: createDashboard(payload: { name: $name }) { uuid } }',
+);
+/** Creates an empty portfolio and returns its uuid. */
+const createPortfolio = async (name?: string) => {
+  const { data } = await queryClient.mutate<{ dashboard: { uuid: string } }, { name?: string }>(
+    CREATE,
+    { variables: { name } },
+  );
+  await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+  return data?.dashboard.uuid ?? '';
+};
 
 connectSandbox();
 
@@ -84,6 +91,10 @@ const openImport = (portfolioUUID?: string) => {
 };
 
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+
+/** Waits until the import has opened the portfolios. Until then, their screen may be hidden below. */
+const findPortfolios = () =>
+  waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe(MAIN.stack));
 
 const choose = async (chosen: Record<string, string[]>) => {
   fireEvent.click(await screen.findByRole('button', { name: /^Upload/ }));
@@ -141,6 +152,13 @@ test.each([
     ],
   ],
   [
+    'the second request never arrives',
+    [
+      { ...importing, ...asUsual },
+      { ...importing, kind: 'network' },
+    ],
+  ],
+  [
     'the first request succeeds but neither its response nor a check confirms it',
     [
       { ...importing, ...lost },
@@ -159,7 +177,7 @@ test.each([
   await press('Import files');
   await waitForElementToBeRemoved(() => screen.queryByText('Importing data'));
   await press('Import files');
-  await screen.findByText('All portfolios');
+  await findPortfolios();
   const [held = [], ...others] = await readPortfolios();
   expect(new Set(held).size).toBe(201);
   expect([held.length, others]).toEqual([201, []]);
@@ -174,7 +192,7 @@ test("a request that a slow server handles after the retry doesn't import twice"
   await press('Import files');
   await waitForElementToBeRemoved(() => screen.queryByText('Importing data'));
   await press('Import files');
-  await screen.findByText('All portfolios');
+  await findPortfolios();
   await delay(2000);
   expect((await readPortfolios()).map(({ length }) => length)).toEqual([1]);
 });
@@ -188,7 +206,7 @@ test('transactions that were imported before a failure are kept when another fil
   await waitForElementToBeRemoved(() => screen.queryByText('Importing data'));
   await choose({ 'one.csv': ['2024-03-02,Buy,DE0007164600,1,9'] });
   await press('Import files');
-  await screen.findByText('All portfolios');
+  await findPortfolios();
   expect((await readPortfolios()).map(({ length }) => length)).toEqual([202]);
 });
 
@@ -205,9 +223,7 @@ test.each([
     ],
   ],
 ])('an open portfolio shows the transactions of an import that %s', async (_, answers) => {
-  const { data } = await queryClient.mutate<{ dashboard: { uuid: string } }, never>(CREATE);
-  const portfolioUUID = data?.dashboard.uuid ?? '';
-  await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+  const portfolioUUID = await createPortfolio();
   act(() => void store.dispatch(setPortfolio({ uuid: portfolioUUID })));
   for (const answer of answers) await control('answers', answer);
   openImport(portfolioUUID);
@@ -229,14 +245,43 @@ test.each([
   ]);
 });
 
+test('files are imported into the portfolio that was chosen last', async () => {
+  const [given, chosen] = [await createPortfolio(), await createPortfolio('Yours')];
+  openImport(given);
+  fireEvent.click(await screen.findByRole('combobox', { name: 'Import to, Mine' }));
+  await waitFor(() => expect(screen.getByRole<HTMLElement>('dialog').inert).toBe(false));
+  fireEvent.click(screen.getByRole('menuitem', { name: 'Yours' }));
+  await choose({ 'one.csv': ['2024-03-02,Buy,DE0007164600,1,9'] });
+  await press('Import files');
+  await findPortfolios();
+  expect(await readEntries(given)).toEqual([]);
+  expect(await readEntries(chosen)).toHaveLength(1);
+});
+
 test('a lost response shows no error if all transactions are imported', async () => {
   await control('answers', { ...importing, ...lost });
   await control('answers', { ...lost, operation: 'createDashboard', times: 1 });
   openImport();
   await choose({ 'many.csv': MANY });
   await press('Import files');
-  await screen.findByText('All portfolios');
+  await findPortfolios();
   expect((await readPortfolios()).map(({ length }) => length)).toEqual([201]);
+});
+
+test('a new portfolio whose creation has failed isn’t taken for an earlier one of that name', async () => {
+  openImport();
+  await choose({ 'one.csv': ['2024-03-02,Buy,DE0007164600,1,9'] });
+  await press('Import files');
+  await findPortfolios();
+  await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+  await control('answers', { operation: 'createDashboard', kind: 'network' });
+  openImport();
+  await choose({ 'two.csv': ['2024-03-03,Buy,DE0007164600,2,9'] });
+  await press('Import files');
+  await waitForElementToBeRemoved(() => screen.queryByText('Importing data'));
+  await press('Import files');
+  await findPortfolios();
+  expect((await readPortfolios()).map(({ length }) => length)).toEqual([1, 1]);
 });
 
 test('duplicates are imported only if the user chooses so', async () => {
@@ -250,7 +295,7 @@ test('duplicates are imported only if the user chooses so', async () => {
   await press('Import files');
   await screen.findByText('3 Transactions already exist. Import anyway?');
   await press('Ignore all');
-  await screen.findByText('All portfolios');
+  await findPortfolios();
   const held = [
     '2024-02-01 BUYING BTC 1',
     '2024-01-31 DIVIDEND DE0007164600 4',
@@ -265,7 +310,7 @@ test('duplicates are imported only if the user chooses so', async () => {
   await screen.findByText('2 Transactions already exist. Import anyway?');
   fireEvent.click(screen.getByRole('button', { name: 'Ignore: Bitcoin' }));
   await press('Import: SAP SE');
-  await screen.findByText('All portfolios');
+  await findPortfolios();
   expect(await readPortfolios()).toEqual([held, ['2024-01-31 DIVIDEND DE0007164600 4']]);
 
   const succeed = jest.spyOn(Toast, 'success');
@@ -273,6 +318,6 @@ test('duplicates are imported only if the user chooses so', async () => {
   await choose({ 'known.csv': january });
   await press('Import files');
   await press('Ignore all');
-  await screen.findByText('All portfolios');
+  await findPortfolios();
   expect(succeed).not.toHaveBeenCalled();
 });

@@ -1,6 +1,6 @@
 import { tryParseMessage, useOpenbankingContext } from '@korvane/connections';
 import { GET_DASHBOARDS } from '@korvane/portfolio';
-import { useQueryClient } from '@korvane/query';
+import { lookUp, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { Analytics, Logger, Toast } from '@korvane/utils';
@@ -67,7 +67,7 @@ const useCompletion = () => {
     goBack();
   });
   return () =>
-    queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' }).then(
+    queryClient.query(GET_DASHBOARDS, lookUp()).then(
       () => goOn(),
       (error) => {
         Logger.error(error);

@@ -30,7 +30,8 @@ export const withOpenbankingContext = <Props extends object>(Page: ComponentType
 
 const Endings = ({ children }: { children: ReactNode }) => {
   const { flow, slug } = usePortfolioImportContext();
-  const { syntheticGoBack } = useNavigation();
+  const { ifStillHere, syntheticGoBack } = useNavigation();
+  const goBack = ifStillHere(() => syntheticGoBack());
   const complete = useCompletion();
   const fail = useFlowFailure();
   const noteCompletion = useLookAfterLeaving();
@@ -43,11 +44,11 @@ const Endings = ({ children }: { children: ReactNode }) => {
     } catch (error) {
       fail(flow, error);
       // The page has no further step, so it is closed.
-      syntheticGoBack();
+      goBack();
     }
   };
   return (
-    <OpenbankingContextProvider value={{ goBack: () => syntheticGoBack(), onFlowComplete }}>
+    <OpenbankingContextProvider value={{ goBack, onFlowComplete }}>
       {children}
     </OpenbankingContextProvider>
   );
