@@ -5,6 +5,17 @@ import { expect as expectSoon, PASSWORD, test } from './sandbox.ts';
 /** WebDriver's code for the key. */
 const ESCAPE = '\ue00c';
 
+const chooseDarkTheme = () => {
+  localStorage['persist:root'] = JSON.stringify({ settings: '{"theme":"dark"}' });
+};
+
+/** The background of the editor's page, if the browser fills it, has the colour "Canvas". */
+const isTextVisible = () => {
+  document.body.style.outlineColor = 'Canvas';
+  const { color, outlineColor } = getComputedStyle(document.body);
+  return color !== outlineColor;
+};
+
 // Each test starts a browser that renders without a graphics card, which takes a while.
 test.setTimeout(180_000);
 const expect = expectSoon.configure({ timeout: 60_000 });
@@ -14,6 +25,9 @@ for (const [name, engine] of Object.entries(ENGINES)) {
     const missing = engine.programs.filter((program) => spawnSync('which', [program]).status !== 0);
     test.skip(missing.length > 0, `Needs ${missing.join(', ')}`);
     await using browser = await openEngine(engine);
+    // The device is light. A page without the application, which would store its own theme.
+    await browser.open(`${sandboxUrl}/icon.svg`);
+    await browser.run(chooseDarkTheme);
     await browser.open(`${sandboxUrl}/login`);
     await browser.press('COMMON_INPUTS_EMAIL');
     await browser.type('demo@example.com');
@@ -31,6 +45,7 @@ for (const [name, engine] of Object.entries(ENGINES)) {
     }).toPass();
     await browser.press('POST_CREATION_SELECT_EDITOR_BUTTON');
     await browser.type('Thanks, @hen');
+    expect(await browser.runInEditor(isTextVisible)).toBe(true);
     await browser.press('POST_CREATION_MENTION_SUGGESTION_BUTTON');
     await browser.type('for gold');
     await browser.press('POST_CREATION_POST_BUTTON');

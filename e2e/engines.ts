@@ -125,6 +125,13 @@ export const openEngine = async (engine: Engine) => {
 
   return {
     open: (url: string) => send('Navigate', { url }),
+    run,
+    /** Runs a function in the page of the text editor. */
+    runInEditor: <Result>(script: () => Result) =>
+      inFrame(async () => {
+        await send('SwitchToFrame', { id: 0 });
+        return run(script);
+      }),
     sees: (testId: string) => inFrame(async () => Boolean(await run(findVisible, testId))),
     read: () => inFrame(() => run(() => document.body.textContent)),
     press: (testId: string) =>

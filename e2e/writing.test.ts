@@ -68,7 +68,10 @@ test('writes a post, keeps it over a reload, publishes, edits and deletes it', a
   await page.keyboard.type('Thanks, @hen');
   await expect(see(page, 'POST_CREATION_MENTION_SUGGESTION_BUTTON')).toHaveCount(1);
   await page.keyboard.press('Enter');
-  await page.keyboard.type('for $appl');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type(', for ');
+  await expect(text.locator('mention')).toHaveText('@henrik.lund');
+  await page.keyboard.type('$appl');
   await see(page, 'POST_CREATION_MENTION_SUGGESTION_BUTTON').first().click();
   await page.keyboard.press('ControlOrMeta+b');
   await page.keyboard.type('because');
@@ -76,7 +79,7 @@ test('writes a post, keeps it over a reload, publishes, edits and deletes it', a
   await page.keyboard.type('- of #patience');
   await page.keyboard.press('Tab');
   await expect(text.locator('li')).toHaveClass('ql-indent-1');
-  await expect(text).toHaveText('Thanks, @henrik.lund for $AAPL becauseof #patience');
+  await expect(text).toHaveText('Thanks, @henrik.lund, for $AAPL becauseof #patience');
 
   await page.reload();
   await page.getByTestId('FEED').click();
@@ -96,7 +99,7 @@ test('writes a post, keeps it over a reload, publishes, edits and deletes it', a
   await expect(page.getByText('Activity is being posted')).toHaveCount(0);
   expect(sent.map((file) => file?.includes(PLACE))).toEqual([false, false]);
   const post = see(page, 'POST_DESCRIPTION').first();
-  await expect(post).toHaveText('Thanks, @henrik.lund for $AAPL becauseof #patience and time');
+  await expect(post).toHaveText('Thanks, @henrik.lund, for $AAPL becauseof #patience and time');
   await expect(post.getByText('because', { exact: true })).toHaveCSS('font-family', /Bold/);
 
   const openMenu = () => page.getByRole('button', { name: 'Options' }).first().click();
@@ -105,6 +108,12 @@ test('writes a post, keeps it over a reload, publishes, edits and deletes it', a
   await page.keyboard.press('Escape');
   await expect(text).toBeFocused();
   await page.keyboard.type('. Really');
+  await addPicture(page, 'green');
+  await expect(pictures).toHaveCount(3);
+  const reloads: Request[] = [];
+  page.on('request', (request) => {
+    if (isAbout('getActivityFeed')(request)) reloads.push(request);
+  });
   const release = await holdBack(page, 'updateActivity');
   const change = page.waitForRequest(isAbout('updateActivity'));
   const send = see(page, 'POST_CREATION_POST_BUTTON');
@@ -117,9 +126,10 @@ test('writes a post, keeps it over a reload, publishes, edits and deletes it', a
   release();
   await expect(send.getByText('Post')).toBeVisible();
   await expect(text).toHaveText(/Really so$/);
-  await expect(pictures).toHaveCount(2);
+  await expect(pictures).toHaveCount(3);
   await send.click();
   await expect(post).toHaveText(/and time\. Really so$/);
+  expect(reloads).toEqual([]);
 
   await openMenu();
   await see(page, 'ACTIVITY_CONTROLS_DELETE').click();

@@ -42,6 +42,7 @@ export {
   type TextRange,
   type TypedMention,
 } from './input-text';
+export { readMention } from './lines';
 export { getLinkAddress } from './link-address';
 export { linkMatcher } from './links';
 export {

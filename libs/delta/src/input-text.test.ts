@@ -31,6 +31,7 @@ test.each([
   'me@[anna](anna), #[gold](gold)',
   '<security:AAPL:BTC>',
   '<profile::anna> <hashtag:gold>',
+  'limit <100€> <https://example.com>',
 ])('typed text %s doesn’t become a mention when it is sent and edited', (typed) => {
   const text = `${typed} @anna ${typed}`;
   const { value: half } = editInputText(`${ANNA} `, `@anna ${typed}`);

@@ -41,8 +41,24 @@ export const getProfileMentionValue = ({ username }: { username: string }) => us
 
 export const getHashtagMentionValue = ({ name }: { name: string }) => name;
 
-export const getInstrumentMentionValue = ({ ticker, symbol }: { ticker: string; symbol: string }) =>
-  `${ticker}${FIELD_SEPARATOR}${symbol}`;
+interface MentionedInstrument {
+  symbol: string;
+  ticker?: string | null;
+  short_name?: string | null;
+  name?: string | null;
+}
+
+/** Most bonds and many funds have no ticker, so their name takes its place. */
+export const getInstrumentMentionValue = ({
+  name,
+  short_name,
+  symbol,
+  ticker,
+}: MentionedInstrument) =>
+  `${toField(ticker || short_name || name || '')}${FIELD_SEPARATOR}${symbol}`;
+
+/** Removes the characters that would end the field or the tag. */
+const toField = (name: string) => name.replace(/[\s:|<>]+/g, ' ').trim();
 
 /** A hashtag can have only letters of any script, digits and underscores. */
 export const getIsHashtagValid = (name: string): boolean => /^[\p{L}\p{M}\p{N}_]+$/u.test(name);
@@ -69,8 +85,11 @@ export const getMentionProperties = (
   }
 };
 
-/** The visible text of a mention, such as "@anna" or "$AAPL". Undefined for an unknown type. */
+/**
+ * The visible text of a mention, such as "@anna" or "$AAPL". Undefined for an unknown type. Older
+ * texts mention instruments without a ticker only by their symbol.
+ */
 export const getMentionText = ({ type, value }: Pick<Mention, 'type' | 'value'>) =>
   isMentionType(type)
-    ? `${MENTION_KEY_BY_TYPE[type]}${value.split(FIELD_SEPARATOR, 1)[0]}`
+    ? `${MENTION_KEY_BY_TYPE[type]}${value.split(FIELD_SEPARATOR).find(Boolean) ?? ''}`
     : undefined;

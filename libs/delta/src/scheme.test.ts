@@ -19,10 +19,12 @@ it.each([
     read: 'Hi @investor42 look at $ABC',
   },
   { api: '<hashtag:economy> #x', input: '#[economy](economy) #x', read: '#economy #x' },
-  { api: '<security::XY0>', input: '$[:XY0](:XY0)', read: '$:XY0' },
+  { api: '<security::XY0>', input: '$[:XY0](:XY0)', read: '$XY0' },
   { api: '<security:A (B):XY0>', input: '$[A (B):XY0](A (B):XY0)', read: '$A (B)' },
   { api: '<search:word> <profile picture>', input: '<search:word> <profile picture>' },
   { api: 'five <profile:> six', input: 'five <profile:> six' },
+  { api: 'limit <100€>, 1<2>0', input: 'limit <100€>, 1<2>0' },
+  { api: '<https://a.com/profile> <PROFILE:a>', input: '<https://a.com/profile> <PROFILE:a>' },
   { api: '', input: '' },
 ])(
   '"$api" becomes "$input" in a field and "$read" on the screen',
@@ -33,14 +35,9 @@ it.each([
   },
 );
 
-it('removes other tags from a text before it is sent', () => {
-  expect(parseTextToApi('a <b> bold </b> word<br/>')).toBe('a  bold  word');
-  expect(parseTextToApi('a <b>bold</b> word, 1 < 2 > 0')).toBe('a  word, 1 < 2 > 0');
-});
-
 it('replaces the tags in a stored text, except those with a dot in their name', () => {
-  expect(replaceMention('<security:ABC|XY0> <PROFILE:a.b> <hashtag:c>')).toBe(
-    '$ABC <PROFILE:a.b> #c',
+  expect(replaceMention('<security:ABC|XY0> <security::XY0> <PROFILE:a.b> <hashtag:c>')).toBe(
+    '$ABC $XY0 <PROFILE:a.b> #c',
   );
   expect(replaceMention('<profile:a>', (type, [name], tag) => `${type} ${name} ${tag}`)).toBe(
     'profile a <profile:a>',
@@ -86,9 +83,13 @@ it.each([
 });
 
 it('finds addresses in a text, and accepts hashtags in every script', () => {
-  expect(linkMatcher.match('See www.example.com, not ABC.DE, or me@example.com.')).toMatchObject([
+  const text =
+    'See www.example.com, not ABC.DE or www.example, www.example.app/a or me@example.com. End.https://a.com';
+  expect(linkMatcher.match(text)).toMatchObject([
     { text: 'www.example.com', index: 4, lastIndex: 19 },
+    { text: 'www.example.app/a' },
     { text: 'me@example.com', schema: 'mailto:' },
+    { text: 'https://a.com' },
   ]);
   expect(['économie', '投資', 'हिंदी', 'a_1', 'a b', 'a>b', ''].map(getIsHashtagValid)).toEqual([
     ...[true, true, true, true],

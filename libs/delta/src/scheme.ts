@@ -1,6 +1,7 @@
 import {
   FIELD_SEPARATOR,
   getMentionProperties,
+  getMentionText,
   isMentionType,
   MENTION_KEY_BY_TYPE,
   MENTION_TYPE_BY_KEY,
@@ -54,9 +55,6 @@ export const escapeText = (text: string): string =>
 
 export const unescapeText = (text: string): string => text.replace(ESCAPED, '$1');
 
-/** Any tag, of which only mentions are kept. */
-const ANY_TAG = /<\S*>/g;
-
 const TAG_END = /[<>]/g;
 const SEPARATORS = /[:|]/;
 
@@ -73,8 +71,7 @@ export const parseTextToApi = (text: string): string =>
       (_, key: MentionTrigger, name: string) =>
         `<${MENTION_TYPE_BY_KEY[key]}${FIELD_SEPARATOR}${name}>`,
     )
-    .replace(ESCAPED, (escaped, key: string) => (key === '<' ? escaped : key))
-    .replace(ANY_TAG, (tag) => (hasMentionType(tag) ? tag : ''));
+    .replace(ESCAPED, (escaped, key: string) => (key === '<' ? escaped : key));
 
 /** Converts a stored text to the value of a field. */
 export const parseTextFromApi = (text: string): string =>
@@ -82,21 +79,15 @@ export const parseTextFromApi = (text: string): string =>
 
 /** Converts a stored text to the text that users read, for previews and notifications. */
 export const parseTextFromApiWithMentions = (text?: string | null): string =>
-  replaceTags(text ?? '', (type, value) => {
-    const ticker = type === MentionType.SECURITY && value.split(FIELD_SEPARATOR, 1)[0];
-    return `${getTrigger(type)}${ticker || value}`;
-  });
+  replaceTags(text ?? '', (type, value) => getMentionText({ type, value }) ?? value);
 
 const replaceTags = (text: string, replace: (type: string, value: string) => string) =>
   text.replace(API_TAG, (tag) => {
-    if (!hasMentionType(tag)) return '';
     const content = tag.replace(TAG_END, '');
     const end = content.indexOf(FIELD_SEPARATOR);
-    return replace(content.slice(0, end), content.slice(end + 1));
+    const type = content.slice(0, end);
+    return isMentionType(type) ? replace(type, content.slice(end + 1)) : tag;
   });
-
-const hasMentionType = (tag: string) =>
-  Object.values(MentionType).some((type) => tag.includes(type));
 
 export const getObjectFromProperties = (type: string, fields: readonly string[]): MentionData =>
   type === CustomMentionType.SEARCH
@@ -120,8 +111,8 @@ const getTrigger = (type: string) => (isMentionType(type) ? MENTION_KEY_BY_TYPE[
 
 type Replacer = (type: string, fields: string[], tag: string) => string;
 
-export const defaultMentionReplacer: Replacer = (type, [first = '']) =>
-  `${isMentionType(type) ? MENTION_KEY_BY_TYPE[type] : ''}${first}`;
+export const defaultMentionReplacer: Replacer = (type, fields) =>
+  `${getTrigger(type)}${fields.find(Boolean) ?? ''}`;
 
 /** Replaces each mention in a stored text. */
 export const replaceMention = (text: string, replacer: Replacer = defaultMentionReplacer): string =>

@@ -31,8 +31,8 @@ export const handOver = (splash: HTMLElement, root: ShadowRoot, main: HTMLElemen
   root.addEventListener('click', (event) => {
     const link = (event.target as Element).closest('a');
     const isOurs = link?.origin === location.origin;
-    // For other links, the browser loads another page. But once the history has entries for the
-    // screen, that is about to be shown, and opens links of the application itself.
+    // These presses are repeated on the screen as soon as it is shown. All other links load another
+    // page, also those of the application until it has written its first entries into the history.
     if (link?.className === 'deferred' || (isOurs && parent.history.state?.position > 0)) {
       event.preventDefault();
       pressed?.removeAttribute('aria-busy');

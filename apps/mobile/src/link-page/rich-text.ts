@@ -17,7 +17,7 @@ const EM_SPACE = '\u2003';
 
 /**
  * The text of a post, with the same lines as on the screen. Paragraphs are only separated by line
- * breaks, so that the browser counts them as one large text when it measures how fast the page is.
+ * breaks.
  */
 export const createText = (delta: Delta) =>
   deltaToRenderTree(delta).flatMap((block) =>

@@ -9,13 +9,19 @@ export interface Settings {
 }
 
 /** Reads the same settings as the application, which also starts with the browser's language. */
-export const readSettings = (): Settings => {
-  const { settings = '{}' } = JSON.parse(localStorage['persist:root'] ?? '{}');
-  return {
-    currency: 'EUR',
-    feedLanguages: getSupportedFeedLanguages([navigator.language]),
-    locale: getSupportedAppLocale(navigator.language),
-    ...JSON.parse(settings),
-    token: localStorage.getItem('korvane.token'),
-  };
+export const readSettings = (): Settings => ({
+  currency: 'EUR',
+  feedLanguages: getSupportedFeedLanguages([navigator.language]),
+  locale: getSupportedAppLocale(navigator.language),
+  ...readStored(),
+  token: localStorage.getItem('korvane.token'),
+});
+
+/** Leaves out a damaged entry, as the application does. */
+const readStored = (): Partial<Settings> => {
+  try {
+    return JSON.parse(JSON.parse(localStorage['persist:root']).settings);
+  } catch {
+    return {};
+  }
 };

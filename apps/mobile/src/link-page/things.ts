@@ -32,9 +32,9 @@ declare global {
 
 /** A kind of page that a link can open. */
 interface Thing<Answer, Variables> {
-  /** Its group matches the name in the address. */
+  /** Matches the address. Its group is the code or the name of what the page shows. */
   path: RegExp;
-  /** The scripts of the stack and of the screen. */
+  /** The scripts that draw the page: those of its navigator, and those of its screen. */
   scripts: [string[], string[]];
   document: TypedDocumentNode<Answer, Variables>;
   getVariables: (name: string, settings: Settings) => NoInfer<Variables>;

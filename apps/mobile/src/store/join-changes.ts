@@ -3,7 +3,8 @@ import { isEqual, isPlainObject } from 'es-toolkit/predicate';
 type Fields = Record<string, unknown>;
 
 /**
- * Slice, field, account, comment. Deeper objects, such as the text of a comment, are taken whole.
+ * How deep objects are merged: slices of the store, their fields, then accounts, then comments.
+ * Anything deeper, such as the text of a comment, comes from one of the two windows as a whole.
  */
 const LEVELS = 4;
 

@@ -13,6 +13,7 @@ const ENTRY = 'persist:root';
 /** The key under which a window tells the others about its changes. */
 const CHANGE = 'korvane.change';
 const RESTORE_TIMEOUT_MS = 10_000;
+const NEXT_ATTEMPT_MS = 10_000;
 const VERSION = JSON.stringify({ version: MIGRATION_VERSION, rehydrated: true });
 
 export interface Persistor {
@@ -56,11 +57,13 @@ export const startPersistence = (store: Store<RootState>): Persistor => {
   /** The state at the last write. */
   let saved = '';
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let nextAttempt: typeof timer;
   let writing = Promise.resolve();
   let stop = () => {};
 
   const reportFailure = (error: unknown) => {
-    Logger.error(error);
+    // A full storage fails at each attempt.
+    if (!store.getState().helpers.hasStorageFailed) Logger.error(error);
     store.dispatch(noteStorageFailure());
   };
 
@@ -97,6 +100,7 @@ export const startPersistence = (store: Store<RootState>): Persistor => {
 
   const save = () => {
     clearTimeout(timer);
+    clearTimeout(nextAttempt);
     timer = undefined;
     if (read() === saved) return writing;
     saved = read();
@@ -106,7 +110,12 @@ export const startPersistence = (store: Store<RootState>): Persistor => {
         tellChanges();
         return keyValueStorage.setItem(ENTRY, told);
       })
-      .catch(reportFailure);
+      .catch((error) => {
+        reportFailure(error);
+        saved = '';
+        clearTimeout(nextAttempt);
+        nextAttempt = setTimeout(save, NEXT_ATTEMPT_MS);
+      });
     return writing;
   };
 

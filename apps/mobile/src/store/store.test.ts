@@ -143,6 +143,20 @@ test.each([
   await waitFor(() => expect(next.getState().helpers.hasStorageFailed).toBe(true));
 });
 
+test('what could not be written is written later, and reported once', async () => {
+  const report = jest.spyOn(Logger, 'error').mockImplementation();
+  const { store: next, persistor } = await restored();
+  await persistor.save();
+  jest.useFakeTimers();
+  const full = new Error('full');
+  jest.spyOn(keyValueStorage, 'setItem').mockRejectedValueOnce(full).mockRejectedValueOnce(full);
+  next.dispatch(toggleTheme('dark'));
+  await jest.advanceTimersByTimeAsync(30_000);
+  jest.useRealTimers();
+  expect(stored().settings.theme).toBe('dark');
+  expect(report.mock.calls).toEqual([[full]]);
+});
+
 test('a token that an earlier version has stored moves to the secure storage', async () => {
   store({ auth: { token: 'old', user: null }, _persist: { version: 11, rehydrated: true } });
   const { store: next, persistor } = await restored();
@@ -187,6 +201,24 @@ test.each<
   expect(state[slice]).toEqual(fresh[slice]);
   expect(state.settings.theme).toBe(slice === 'settings' ? 'system' : 'dark');
   expect(state.dashboard).toEqual(fresh.dashboard);
+});
+
+test('a damaged draft keeps what can be used, and the others stay', async () => {
+  const kept = { access_type: 'PRIVATE', description: 'Mine' };
+  const damaged = { ...kept, attachments: [{}], securities: null, preview_urls: 'a' };
+  const posts = [{ id: 'a', post: damaged }, { id: 'b' }, null, { id: 'c', post: defaultPost }];
+  store({ drafts: { posts }, _persist: { version: 12 } });
+  expect((await restored()).store.getState().drafts.posts).toEqual([
+    {
+      id: 'a',
+      post: {
+        ...defaultPost,
+        ...kept,
+        description_delta: { ops: [{ insert: 'Mine\n' }] },
+      },
+    },
+    { id: 'c', post: defaultPost },
+  ]);
 });
 
 test('an entry that can’t be read is not overwritten', async () => {

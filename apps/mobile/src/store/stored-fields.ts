@@ -1,3 +1,4 @@
+import { getValidDelta, isDeltaValid } from '@korvane/delta';
 import { Currency } from '@korvane/gql';
 import { SortingFilters } from '@korvane/portfolio';
 import { ReturnPeriod, ReturnType } from '@korvane/settings';
@@ -8,6 +9,7 @@ import { isBoolean, isPlainObject, isString } from 'es-toolkit/predicate';
 import { ThemeType } from '../theme/theme-type';
 import type { RootState } from './';
 import type { StoredState } from './migrations';
+import { defaultPost, type PostForm } from './post-form';
 
 type Check = (value: unknown) => boolean;
 
@@ -73,7 +75,7 @@ const CHECKS: {
     rewindBannerHideCount: isCount,
   },
   drafts: {
-    posts: listOf(shape({ id: isString, post: isPlainObject })),
+    posts: Array.isArray,
     comments: isPlainObject,
     transactionForm: optional(shape({ accountId: isId, values: isPlainObject })),
   },
@@ -82,11 +84,49 @@ const CHECKS: {
 
 export const STORED_SLICES = Object.keys(CHECKS) as StoredSlice[];
 
+const POST_CHECKS: { [Field in keyof PostForm]-?: Check } = {
+  access_type: isString,
+  activity_type: isString,
+  activity: optional(isPlainObject),
+  attachments: listOf(
+    shape({ id: isId, thumbnail: shape({ big: isPlainObject, small: isPlainObject }) }),
+  ),
+  dashboard: optional(shape({ uuid: isString })),
+  data: optional(isPlainObject),
+  description: isString,
+  description_delta: isDeltaValid,
+  preview_links: listOf(isPlainObject),
+  preview_urls: listOf(isString),
+  reposted: optional(shape({ code: isString })),
+  securities: listOf(shape({ symbol: isString })),
+  transaction: optional(shape({ id: isId })),
+};
+
 /** Leaves out invalid fields, so that they keep their initial values. */
-export const withoutDamage = (slices: StoredState): StoredState =>
-  mapValues(CHECKS, (checks: Check | Record<string, Check | undefined>, name) =>
-    pickBy(slices[name] ?? {}, (value, field) => {
-      const check = typeof checks === 'function' ? checks : checks[field];
-      return check?.(value) ?? true;
-    }),
-  );
+export const withoutDamage = (slices: StoredState): StoredState => {
+  const sound: StoredState = mapValues(CHECKS, (checks, name) => pickValid(slices[name], checks));
+  const { posts } = sound.drafts ?? {};
+  return Array.isArray(posts)
+    ? { ...sound, drafts: { ...sound.drafts, posts: posts.filter(isDraft).map(completeDraft) } }
+    : sound;
+};
+
+const pickValid = (
+  fields: Record<string, unknown> | undefined,
+  checks: Check | Record<string, Check | undefined>,
+) =>
+  pickBy(fields ?? {}, (value, field) => {
+    const check = typeof checks === 'function' ? checks : checks[field];
+    return check?.(value) ?? true;
+  });
+
+const isDraft = shape({ id: isString, post: isPlainObject });
+
+const completeDraft = ({ post, ...draft }: { post: Record<string, unknown> }) => {
+  const sound: Partial<PostForm> = pickValid(post, POST_CHECKS);
+  const description_delta = getValidDelta(sound.description_delta, sound.description);
+  return { ...draft, post: { ...INITIAL_POST, ...sound, description_delta } };
+};
+
+/** Without undefined fields, as a stored draft. */
+const INITIAL_POST = pickBy(defaultPost, (value) => value !== undefined);

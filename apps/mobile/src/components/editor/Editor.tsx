@@ -45,7 +45,7 @@ export const Editor = ({
   onSuggestions,
   children,
 }: Props) => {
-  const { palette } = useTheme();
+  const { isDark, palette } = useTheme();
   const editor = useEditorContext();
   const mentionRef = useRef<MentionRecord>({ results: [] });
   const [typed, setTyped] = useState<EditorEvents['mention-change']>();
@@ -110,6 +110,7 @@ export const Editor = ({
             color: palette.textPrimary,
             placeholder: palette.textSecondary,
             link: palette.linkActive,
+            scheme: isDark ? 'dark' : 'light',
           }}
         />
       </SmartlookSensitive>

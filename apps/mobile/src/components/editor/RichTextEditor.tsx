@@ -58,13 +58,13 @@ export const RichTextEditor = ({
   webview,
   ...listeners
 }: Props) => {
-  const { background, color, placeholder, link } = { ...DEFAULT_COLORS, ...theme };
+  const { background, color, placeholder, link, scheme } = { ...DEFAULT_COLORS, ...theme };
   const [editor] = useState(() => given ?? createEditorBridge());
   const [height, setHeight] = useState(LINE_HEIGHT);
   const [html] = useState(() =>
     editor.getInitialHtml(
       { ...editorOptions, disableMention },
-      { colors: { background, color, placeholder, link }, autoSize, customStyles },
+      { colors: { background, color, placeholder, link, scheme }, autoSize, customStyles },
     ),
   );
   useImperativeHandle(ref, () => editor, [editor]);
@@ -84,10 +84,10 @@ export const RichTextEditor = ({
     };
   });
   useEffect(() => {
-    const paint = () => editor.setColors({ background, color, placeholder, link });
+    const paint = () => editor.setColors({ background, color, placeholder, link, scheme });
     paint();
     return editor.on(EditorEvent.READY, paint);
-  }, [editor, background, color, placeholder, link]);
+  }, [editor, background, color, placeholder, link, scheme]);
   return (
     <WebView
       isField

@@ -19,6 +19,7 @@ export const DEFAULT_COLORS: EditorColors = {
   color: 'rgb(32, 35, 42)',
   placeholder: 'rgba(0,0,0,0.6)',
   link: 'currentColor',
+  scheme: 'light',
 };
 
 /** The font files for normal, italic and bold text. */
@@ -37,7 +38,6 @@ export const createHtml = (options: PageOptions, look: Look = {}, nonce = create
 <meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="default-src 'none'; font-src ${FONTS}; script-src 'nonce-${nonce}'; style-src 'unsafe-inline'">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
-<meta name="color-scheme" content="light dark">
 <style>${createCss(look)}</style>
 ${(look.customStyles ?? []).map(toElement).join('\n')}
 </head>
@@ -64,7 +64,7 @@ ${FACES.map(
 ).join('\n')}
 :root { ${Object.entries(colors)
   .map(([name, color]) => `--${name}: ${color}`)
-  .join('; ')}; font-size: ${px2dp(1)}px }
+  .join('; ')}; color-scheme: var(--scheme); font-size: ${px2dp(1)}px }
 * { box-sizing: border-box; -webkit-tap-highlight-color: transparent }
 body { margin: 0; overflow: hidden; color: var(--color); background: var(--background); font: 16rem/21.6rem Inter, system-ui, sans-serif; -webkit-text-size-adjust: none }
 .ql-container { position: relative }

@@ -113,6 +113,15 @@ describe('the page', () => {
       (it) => it.formatText(0, 3, { bold: true }),
       { ops: [{ retain: 3, attributes: { bold: true } }] },
     ],
+    [
+      'the symbol for an older mention without a ticker',
+      (it) => {
+        const bond = { scheme: '<security::XY0>', type: 'security', value: ':XY0' };
+        it.setContents({ ops: [{ insert: '$', attributes: { mention: bond } }] });
+        return it.getText();
+      },
+      '$XY0\n',
+    ],
   ];
   test.each(answers)('answers with %s', async (_, ask, answer) => {
     expect(await ask(editor)).toEqual(answer);
@@ -139,13 +148,18 @@ describe('the page', () => {
     expect(await editor.getHashtags()).toEqual(['b']);
   });
 
-  test('sends the events of a change in a fixed order, and fewer for a silent one', async () => {
+  test('sends the text once for each change, and other events only to listeners, in a fixed order', async () => {
     const rest = ['format-change', 'editor-change', 'dimensions-change'];
     const change = async (source: 'api' | 'silent') => {
       events.length = 0;
       await editor.formatLine(0, 1, { list: source === 'api' && 'bullet' }, source);
       return events.filter((name) => !/^(caret|contents)-change$/.test(name));
     };
+    expect(await change('api')).toEqual(['format-change', 'dimensions-change', 'formatLine']);
+    expect(events.filter((name) => name === 'contents-change')).toHaveLength(1);
+    for (const event of ['editor-change', 'text-change', 'html-change'] as const)
+      editor.on(event, () => {});
+    await editor.formatLine(0, 1, { list: false });
     expect(await change('api')).toEqual([...rest, 'text-change', 'html-change', 'formatLine']);
     expect(await change('silent')).toEqual([...rest, 'formatLine']);
   });

@@ -10,6 +10,7 @@ import {
   type EditorCommand,
   EditorEvent,
   LISTENER_PARTS,
+  ON_REQUEST,
   type PageMessage,
   REQUESTS,
 } from './protocol';
@@ -72,9 +73,14 @@ export const createEditorBridge = () => {
     return REQUESTS.has(command) ? postAwait({ ...message, key: getKey() }) : post(message);
   }) as Methods;
 
+  const request = (event: EditorEvent) => {
+    if (!waiting && ON_REQUEST.has(event)) methods.listen(event);
+  };
+
   const begin = () => {
     const missed = waiting ?? [];
     waiting = undefined;
+    for (const { event } of listeners) request(event);
     if (contents) methods.setContents(contents, Source.SILENT);
     missed.forEach(post);
     if (isWriting) openKeyboard();
@@ -113,6 +119,7 @@ export const createEditorBridge = () => {
 
   const on = (event: EditorEvent, handler: Listener['handler']) => {
     listeners = [...listeners, { event, handler }];
+    request(event);
     return () => off(event, handler);
   };
   const off = (event: EditorEvent, handler: Listener['handler']) => {

@@ -46,6 +46,8 @@ export interface EditorColors {
   color: string;
   placeholder: string;
   link: string;
+  /** Must be that of the screen around the page: otherwise browsers fill the background. */
+  scheme: 'dark' | 'light';
 }
 
 export interface SelectOptions {
@@ -115,6 +117,8 @@ export interface EditorCommands {
   /** While suggestions are shown, the arrow keys and Escape control them. */
   showSuggestions(value: boolean): void;
   setColors(value: EditorColors): void;
+  /** Asks for an event that the page doesn't send otherwise. */
+  listen(value: keyof EditorEvents): void;
 }
 
 /** The data of each event. */

@@ -42,6 +42,7 @@ export const EditorCommand = {
   PRESS_EARLIER: 'pressEarlier',
   SET_COLORS: 'setColors',
   SHOW_SUGGESTIONS: 'showSuggestions',
+  LISTEN: 'listen',
 } as const;
 export type EditorCommand = (typeof EditorCommand)[keyof typeof EditorCommand];
 
@@ -62,6 +63,16 @@ export const EditorEvent = {
   SUGGESTION_KEY: 'suggestion-key',
 } as const;
 export type EditorEvent = (typeof EditorEvent)[keyof typeof EditorEvent];
+
+/**
+ * Changes of the text cause these events only after a `listen` command, because each of them
+ * contains the whole text.
+ */
+export const ON_REQUEST: ReadonlySet<string> = new Set([
+  EditorEvent.EDITOR_CHANGE,
+  EditorEvent.TEXT_CHANGE,
+  EditorEvent.HTML_CHANGE,
+]);
 
 /** The commands that the page answers. */
 export const REQUESTS: ReadonlySet<string> = new Set([
@@ -107,6 +118,7 @@ export const ARGUMENT_NAMES: Record<EditorCommand, readonly string[]> = {
   insertEmbed: ['index', 'type', 'value', 'source'],
   insertMention: ['value', 'options'],
   insertText: ['index', 'text', 'formats', 'source'],
+  listen: ['value'],
   pressEarlier: ['value'],
   removeFormat: ['index', 'length', 'source'],
   selectMention: ['value', 'options'],

@@ -58,7 +58,7 @@ export const SUGGESTION_LISTS: Record<MentionType, SuggestionList> = {
     row: <Hashtag name={hashtag.name} />,
   })),
   [MentionType.SECURITY]: createList(0, searchInstrumentsSuggestions, (instrument) => ({
-    value: getInstrumentMentionValue({ ...instrument, ticker: instrument.ticker ?? '' }),
+    value: getInstrumentMentionValue(instrument),
     isValid: true,
     names: [instrument.ticker, instrument.short_name],
     row: <SecurityCard {...instrument} disableNavigate />,

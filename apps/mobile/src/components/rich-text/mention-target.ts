@@ -60,7 +60,7 @@ export const getRenderMentionData = ({
     case MentionType.HASHTAG:
       return [MENTION_KEY_BY_TYPE.hashtag + data.props.name, { onPress }];
     case MentionType.SECURITY:
-      return [MENTION_KEY_BY_TYPE.security + data.props.ticker, { onPress }];
+      return [MENTION_KEY_BY_TYPE.security + (data.props.ticker || data.props.symbol), { onPress }];
     case CustomMentionType.SEARCH:
       return [data.props.search, {}];
     default:

@@ -72,7 +72,7 @@ export const PageFrame = (props: PageFrameProps) => {
       sandbox={isOwnText ? RIGHTS : `${RIGHTS} allow-same-origin`}
       src={isOwnText ? undefined : source.uri}
       srcDoc={isOwnText ? withFrameMessages(source.html) : undefined}
-      // A page that supports both colour schemes uses ours, and has a transparent background.
+      // Only a page with the same colour scheme can have a transparent background.
       style={{ ...STYLE, colorScheme: isDark ? 'dark' : 'light' }}
       title={title}
     />

@@ -45,7 +45,7 @@ export const SecurityBadge = ({
       {onClose && (
         <Touchable
           accessibilityRole="button"
-          aria-label={t('shared:remove')}
+          aria-label={`${t('shared:remove')}: ${name}`}
           hitSlop={10}
           onPress={() => onClose(symbol)}
           testID={`${testID}_CLOSE_BTN`}

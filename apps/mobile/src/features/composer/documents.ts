@@ -12,8 +12,8 @@ export const CREATE_ACTIVITY = graphql(`
 export const CREATE_ACTIVITY_ATTACHMENT = graphql(`
   mutation createMediaActivity($payload: ActivityCreateMediaInput!) {
     createMediaActivity(payload: $payload) {
-      id
       file
+      ...BaseActivityMedia
     }
   }
 `);

@@ -27,21 +27,15 @@ export const getInitialPost = (
     ...defaultPost,
     ...preSelected,
     description_delta: describeInstruments(preSelected?.securities),
-    ...(isPlain && draft && withValidText(draft)),
+    ...(isPlain && draft),
     ...(type && { activity_type: type }),
   };
 };
 
-const withValidText = (draft: Partial<PostForm>) => ({
-  ...draft,
-  description_delta: getValidDelta(draft.description_delta, draft.description),
-});
-
 /** Starts the text with a mention of the given instrument. */
 const describeInstruments = ([instrument]: PostForm['securities'] = []): Delta => {
-  if (!instrument?.ticker) return { ops: [] };
-  const { symbol, ticker } = instrument;
-  const value = getInstrumentMentionValue({ symbol, ticker });
+  if (!instrument) return { ops: [] };
+  const value = getInstrumentMentionValue(instrument);
   const mention = { type: MentionType.SECURITY, value, index: 0, initValue: value, search: '' };
   return {
     ops: [

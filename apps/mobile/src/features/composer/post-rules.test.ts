@@ -8,6 +8,7 @@ const { GIF, IMAGE, INVESTMENT_DECISION, PORTFOLIO, TRANSACTION } = Action;
 const picture = mergeAttachments({ prev: [], next: ['blob:picture'] });
 const gif = mergeAttachments({ prev: [], next: ['https://example.com/a.gif'] });
 const apple = { symbol: 'US0378331005', ticker: 'AAPL' } as PostForm['securities'][number];
+const bond = { symbol: 'XY0', ticker: '', short_name: 'Bond: 2 % | 2030' } as typeof apple;
 const trade = { id: 1 } as PostForm['transaction'];
 const activity = { code: 'abc', activity_type: 'GENERAL_QUESTION' } as PostForm['activity'];
 
@@ -32,6 +33,7 @@ const draft = { description_delta: { ops: [{ insert: 'Unsent\n' }] } };
 const beginnings: [from: string, params: ComposerParams, text: string | undefined][] = [
   ['the feed', {}, 'Unsent\n'],
   ['an instrument', { preSelected: { securities: [apple] } }, '$AAPL'],
+  ['a bond, which has no ticker', { preSelected: { securities: [bond] } }, '$Bond 2 % 2030'],
   ['a shared post', { type: 'SHARED', preSelected: { reposted: null } }, undefined],
   [
     'an old post without formatted text',

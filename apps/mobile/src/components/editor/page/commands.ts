@@ -1,4 +1,4 @@
-import type { Delta, Source } from '@korvane/delta';
+import { type Delta, getMentionText, readMention, type Source } from '@korvane/delta';
 import type Quill from 'quill/core';
 import { type Op, type Delta as QuillDelta, Range } from 'quill/core';
 import type { EditorCommands, Leaf } from '../payloads';
@@ -14,6 +14,7 @@ const WITHOUT_CHANGE: readonly EditorCommand[] = [
   EditorCommand.FINISH,
   EditorCommand.FOCUS,
   EditorCommand.HAS_FOCUS,
+  EditorCommand.LISTEN,
   EditorCommand.SET_COLORS,
   EditorCommand.SHOW_SUGGESTIONS,
   EditorCommand.UPDATE,
@@ -123,10 +124,20 @@ export const createCommands = (
 export const toDelta = (contents: QuillDelta) => contents as Delta;
 
 export const setContents = (editor: Quill, { ops }: Delta, source?: Source) => {
-  editor.setContents(ops as Op[], source);
+  editor.setContents(ops.map(showName) as Op[], source);
   editor.history.clear();
   // Puts the caret at the end of the text.
   editor.selection.savedRange = new Range(editor.getLength() - 1);
+};
+
+/**
+ * Shows a mention as the published post does. Older ones of instruments without a ticker contain
+ * only a "$".
+ */
+const showName = (operation: Delta['ops'][number]) => {
+  const mention = readMention(operation.attributes?.mention);
+  const name = mention && getMentionText(mention);
+  return name ? { ...operation, insert: operation.insert.replace(/.+/, () => name) } : operation;
 };
 
 export const readDimensions = ({ root }: Quill) => ({

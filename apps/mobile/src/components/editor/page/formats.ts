@@ -68,10 +68,16 @@ export class MentionFormat extends Inline {
     if (name === MENTION_ATTRIBUTE) super.formatAt(index, length, name, value);
   }
 
-  /** Whether its text still matches the mention. */
-  isWhole() {
+  /**
+   * The length of its name, or 0 if the name has changed. Browsers put what is typed after a mention
+   * into it: a letter changes the name, but a comma doesn't.
+   */
+  readLength() {
     const { type = '', value = '' } = (this.domNode as HTMLElement).dataset;
-    return this.domNode.textContent === getMentionText({ type, value });
+    const name = getMentionText({ type, value }) ?? '';
+    const text = this.domNode.textContent ?? '';
+    const isKept = text.startsWith(name) && !/^[\p{L}\p{M}\p{N}_]/u.test(text.slice(name.length));
+    return isKept ? name.length : 0;
   }
 }
 

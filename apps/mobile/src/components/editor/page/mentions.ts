@@ -203,12 +203,15 @@ const findTyped = (editor: Quill): TypedMention | undefined => {
   return { ...found, start: index, end: start + begin + found.end };
 };
 
-/** Removes the mention format when the user has changed the text of a mention. */
+/** Removes the mention format from what the user has changed or added. */
 const freeChangedMentions = (editor: Quill) => {
   const caret = editor.getSelection()?.index ?? 0;
   for (const index of [caret, caret + 1]) {
     const parent = editor.getLeaf(index)[0]?.parent;
-    if (parent instanceof MentionFormat && !parent.isWhole())
-      editor.formatText(editor.getIndex(parent), parent.length(), { mention: false }, 'user');
+    if (!(parent instanceof MentionFormat)) continue;
+    const length = parent.readLength();
+    const rest = parent.length() - length;
+    if (rest > 0)
+      editor.formatText(editor.getIndex(parent) + length, rest, { mention: false }, 'user');
   }
 };

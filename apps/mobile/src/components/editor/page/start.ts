@@ -1,6 +1,6 @@
 import type { Source } from '@korvane/delta';
 import Quill from 'quill/core';
-import type { EditorEvents, PageOptions } from '../payloads';
+import type { EditorCommands, EditorEvents, PageOptions } from '../payloads';
 import { ARGUMENT_NAMES, type CommandMessage, EditorEvent, REQUESTS } from '../protocol';
 import { changesText, createCommands, readDimensions, setContents, toDelta } from './commands';
 import {
@@ -60,8 +60,12 @@ export const start = (options: PageOptions) => {
     sendEvent(EditorEvent.CARET_CHANGE, readCaret(editor));
   });
   refuseFormats(root);
-  const commands = createCommands(editor, { mentions, finishWord });
-  sendChanges(editor);
+  const requested = new Set<EditorEvent>();
+  const commands: Partial<EditorCommands> = {
+    ...createCommands(editor, { mentions, finishWord }),
+    listen: (event) => void requested.add(event),
+  };
+  sendChanges(editor, requested);
   root.addEventListener('focus', () => sendEvent(EditorEvent.FOCUS));
   root.addEventListener('blur', () => {
     finishWord();
@@ -97,21 +101,25 @@ export const start = (options: PageOptions) => {
 const sendContents = (editor: Quill, source: Source) =>
   sendEvent(EditorEvent.CONTENTS_CHANGE, { contents: toDelta(readContents(editor)), source });
 
-const sendChanges = (editor: Quill) => {
+const sendChanges = (editor: Quill, requested: ReadonlySet<EditorEvent>) => {
   const { root } = editor;
   const sendDimensions = () => sendEvent(EditorEvent.DIMENSIONS_CHANGE, readDimensions(editor));
 
   editor.on('editor-change', (eventName, ...args) => {
-    const hasPlace = eventName === 'text-change' || args[0] !== null;
-    if (hasPlace) sendEvent(EditorEvent.FORMAT_CHANGE, { formats: readFormats(editor) });
-    sendEvent(EditorEvent.EDITOR_CHANGE, { eventName, args });
+    const isText = eventName === 'text-change';
+    if (isText || args[0] !== null)
+      sendEvent(EditorEvent.FORMAT_CHANGE, { formats: readFormats(editor) });
+    if (!isText || requested.has(EditorEvent.EDITOR_CHANGE))
+      sendEvent(EditorEvent.EDITOR_CHANGE, { eventName, args });
     sendDimensions();
-    if (eventName === 'text-change') sendContents(editor, args[2] as Source);
+    if (isText) sendContents(editor, args[2] as Source);
     sendEvent(EditorEvent.CARET_CHANGE, readCaret(editor));
   });
   editor.on('text-change', (delta, oldDelta, source) => {
-    sendEvent(EditorEvent.TEXT_CHANGE, { delta, oldDelta: toDelta(oldDelta), source });
-    sendEvent(EditorEvent.HTML_CHANGE, { html: root.innerHTML });
+    if (requested.has(EditorEvent.TEXT_CHANGE))
+      sendEvent(EditorEvent.TEXT_CHANGE, { delta, oldDelta: toDelta(oldDelta), source });
+    if (requested.has(EditorEvent.HTML_CHANGE))
+      sendEvent(EditorEvent.HTML_CHANGE, { html: root.innerHTML });
   });
   editor.on('selection-change', (range, oldRange, source) =>
     sendEvent(EditorEvent.SELECTION_CHANGE, {

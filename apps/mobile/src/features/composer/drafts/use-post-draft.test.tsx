@@ -26,6 +26,16 @@ test('text written after the session has ended still belongs to its author', () 
   act(() => draft.current.discard());
 });
 
+test('a preview that arrives late leaves the text that was typed meanwhile', () => {
+  const draft = open();
+  const { handleChange } = draft.current;
+  write(draft, 'Typed');
+  act(() => handleChange({ preview_urls: ['https://example.com'] }));
+  expect(draft.current.post.preview_urls).toHaveLength(1);
+  expect(readDrafts()).toEqual(['Typed']);
+  act(() => draft.current.discard());
+});
+
 test('a share that was refused can be discarded', () => {
   const reposted = { code: 'abc' } as PostForm['reposted'];
   const accountId = store.getState().auth.user?.id;

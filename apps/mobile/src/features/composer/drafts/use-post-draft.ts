@@ -84,8 +84,18 @@ export const usePostDraft = (params: ComposerParams) => {
   useEffect(() => {
     const pictures = found?.post.attachments ?? [];
     if (pictures.length === 0) return;
-    restorePictures(pictures).then((attachments) => handleChange({ attachments }), Logger.error);
-  }, [found, handleChange]);
+    const show = (restored: PostForm['attachments']) =>
+      setForm((form) => ({
+        ...form,
+        // The user may have added or removed others meanwhile.
+        attachments: form.attachments.flatMap((shown) =>
+          pictures.some(({ id }) => id === shown.id)
+            ? restored.filter(({ id }) => id === shown.id)
+            : shown,
+        ),
+      }));
+    restorePictures(pictures).then(show, Logger.error);
+  }, [found]);
 
   // A share that the server refused was stored, and continues as a draft.
   const isDraft = Boolean(found) || !isExisting(initial);

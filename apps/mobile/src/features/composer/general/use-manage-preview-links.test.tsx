@@ -30,7 +30,7 @@ const useLinks = () => ({
   urls: usePostCreationContext().post.preview_urls,
 });
 
-test('requests each preview once, and removes a link without preview from the post', async () => {
+test('requests each preview once, and keeps neither links without preview nor removed ones', async () => {
   const fetch = jest.spyOn(globalThis, 'fetch');
   await control('answers', { operation: 'CreatePreview', kind: 'error', status: 500, times: 1 });
   const { result } = renderHook(useLinks, { wrapper: Composer });
@@ -56,6 +56,14 @@ test('requests each preview once, and removes a link without preview from the po
   );
   expect(asked).toEqual(['example.com/a', 'example.com/b']);
   fetch.mockRestore();
+
+  // A removed preview stays away until its link was replaced.
+  act(() => result.current.remove());
+  write('https://example.com/b');
+  expect(result.current.links).toEqual([]);
+  write('https://example.com/a');
+  write('https://example.com/b');
+  expect(result.current.links).toHaveLength(1);
 });
 
 test('a draft left before its preview was loaded requests it again, or removes the link', async () => {

@@ -31,10 +31,12 @@ export const useManagePreviewLinks = () => {
   const editor = useEditorContext();
   const client = useQueryClient();
   const { post, handleChange } = usePostCreationContext();
-  const { attachments, preview_links, preview_urls } = post;
+  const { attachments, description_delta, preview_links, preview_urls } = post;
 
   /** The requested links. A ref, because the next letter may be typed before React renders. */
   const asked = useRef(new Set<string>());
+  /** The link whose preview the user doesn't want, as long as it is the first one in the text. */
+  const refused = useRef<string>(undefined);
   const isKnown = (link: string) => preview_links.some(({ original_url }) => original_url === link);
 
   const add = useEffectEvent((link: string, links: typeof preview_links) => {
@@ -47,15 +49,19 @@ export const useManagePreviewLinks = () => {
     add(link, await createPreviews(client, link));
   };
   const find = useEffectEvent((text: Delta) => {
-    if (attachments.length > 0 || preview_urls.length > 0) return;
     const link = findLink(text);
-    if (!link || (asked.current.has(link) && !isKnown(link))) return;
+    if (link !== refused.current) refused.current = undefined;
+    if (attachments.length > 0 || preview_urls.length > 0) return;
+    if (!link || link === refused.current || (asked.current.has(link) && !isKnown(link))) return;
     handleChange({ preview_urls: [link] });
     if (!isKnown(link)) load(link);
   });
   useMountEffect(() => {
     // Loads the preview of a draft that was left before it was there.
     preview_urls.filter((link) => !isKnown(link)).forEach(load);
+    // The preview was removed before the text was left.
+    if (attachments.length === 0 && preview_urls.length === 0)
+      refused.current = findLink(description_delta);
   });
   useEffect(
     () =>
@@ -70,6 +76,9 @@ export const useManagePreviewLinks = () => {
       preview_links.filter(({ original_url }) => preview_urls.includes(original_url ?? '')),
       ({ original_url }) => original_url,
     ),
-    remove: () => handleChange({ preview_urls: [] }),
+    remove() {
+      [refused.current] = preview_urls;
+      handleChange({ preview_urls: [] });
+    },
   };
 };

@@ -1,3 +1,5 @@
+import type { CropMode } from '@korvane/gql';
+import type { ResizeMode } from '@korvane/gql';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -37,7 +39,7 @@ export type CreateMediaActivityMutationVariables = Exact<{
 }>;
 
 
-export type CreateMediaActivityMutation = { createMediaActivity: { id: number, file: string | null } | null };
+export type CreateMediaActivityMutation = { createMediaActivity: { file: string | null, id: number, thumbnail: { big: { height: number, url: string, width: number, config: { _note: string | null, crop: CropMode | null, height: number, mode: ResizeMode | null, width: number } | null } | null, small: { height: number, url: string, width: number, config: { _note: string | null, crop: CropMode | null, height: number, mode: ResizeMode | null, width: number } | null } | null } | null, thumbnails: Array<{ url: string, width: number, height: number, config: { _note: string | null, crop: CropMode | null, height: number, mode: ResizeMode | null, width: number } | null }> | null } | null };
 
 export type DeleteMediaActivityMutationVariables = Exact<{
   id?: number | null | undefined;

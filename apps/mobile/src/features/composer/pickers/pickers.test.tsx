@@ -1,3 +1,4 @@
+import { ActivityAccess } from '@korvane/gql';
 import { getBaseDashboard, getDashboard } from '@korvane/portfolio';
 import { Analytics } from '@korvane/utils';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
@@ -72,20 +73,25 @@ test('a trade hides its amount at first, and can show it only if its portfolio a
   expect(changed.transaction).toMatchObject({ covered_amount: true });
 });
 
-test('a request for opinions shares the portfolio without its amounts, and logs an event', async () => {
+test.each([
+  [undefined, true],
+  ['Relative Values', true],
+  ['Absolute Values', false],
+])('a request for opinions with "%s" hides the amounts: %s', async (shown, is_covered) => {
   const log = jest.spyOn(Analytics, 'log');
   await signIn('demo@example.com');
   open(PORTFOLIO);
+  act(() => composer.handleChange({ access_type: ActivityAccess.PRIVATE }));
   fireEvent.click(await screen.findByText('Long-term'));
+  if (shown) fireEvent.click(screen.getByRole('radio', { name: shown }));
   fireEvent.click(await screen.findByText('Done'));
-  const { data } = await getCreateActivityPayload(queryClient, composer.post, written);
+  const post = await getCreateActivityPayload(queryClient, composer.post, written);
+  const { access_type, data } = post;
+  expect(access_type).toBe('PRIVATE');
   const uuid = data.dashboard?.link.split('/').at(-1) ?? '';
-  expect(log.mock.lastCall).toMatchObject([
-    'shared_dashboard_created',
-    { code: uuid, is_covered: true },
-  ]);
+  expect(log.mock.lastCall).toMatchObject(['shared_dashboard_created', { code: uuid, is_covered }]);
   await act(() => store.dispatch(getBaseDashboard({ uuid })));
-  expect(getDashboard(store.getState(), uuid)).toMatchObject({ loaded: true, is_covered: true });
+  expect(getDashboard(store.getState(), uuid)).toMatchObject({ loaded: true, is_covered });
 });
 
 const toInstrument = (symbol: string) => ({ symbol }) as PostInstrument;

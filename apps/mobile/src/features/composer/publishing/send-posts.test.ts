@@ -1,5 +1,6 @@
-import { GET_ACTIVITY_FEED } from '@korvane/activities';
+import { GET_ACTIVITY, GET_ACTIVITY_FEED } from '@korvane/activities';
 import { ClientAuth } from '@korvane/auth';
+import { otherWindows } from '@korvane/platform';
 import { Toast } from '@korvane/utils';
 import {
   clearPost,
@@ -38,8 +39,10 @@ const readFeed = async () => {
 
 test("a post isn't published twice after a lost answer, and another draft stays", async () => {
   const restoreKeys = leaveOutKeys();
+  const since = Date.now() - 3_600_000;
+  await control('clock', { now: new Date(since).toISOString() });
   const later = createDraft('b', 'Still being written');
-  store.dispatch(setPost(createDraft('a', 'Only once', { sent: { hashtags: [] } })));
+  store.dispatch(setPost(createDraft('a', 'Only once', { sent: { hashtags: [], since } })));
   store.dispatch(setPost(later));
   await control('answers', { operation: 'createActivity', kind: 'network', done: true, times: 1 });
 
@@ -47,10 +50,66 @@ test("a post isn't published twice after a lost answer, and another draft stays"
   await sendPosts(queryClient, delay);
   expect(delay).toHaveBeenCalledTimes(1);
   expect(store.getState().drafts.posts).toHaveLength(2);
+  await control('clock', { now: null });
   await sendPosts(queryClient);
   expect(store.getState().drafts.posts).toEqual([later]);
   expect((await readFeed())?.filter((text) => text === 'Only once')).toHaveLength(1);
   restoreKeys();
+});
+
+test('a post isn’t taken for an earlier one, or for another kind, with the same text', async () => {
+  const codes: string[] = JSON.parse(await (await control('posts', { count: 2 })).text()).codes;
+  const [one, other] = codes.map((code) => ({
+    activity_type: 'SHARED',
+    reposted: { code } as PostForm['reposted'],
+  }));
+  const send = async (id: string, fields: Partial<PostForm> = {}) => {
+    const draft = createDraft(id, 'Good morning', { sent: { hashtags: [] } });
+    store.dispatch(setPost({ ...draft, post: { ...draft.post, ...fields } }));
+    await sendPosts(queryClient);
+  };
+  await control('clock', { now: new Date(Date.now() - 3_600_000).toISOString() });
+  await send('g');
+  await control('clock', { now: null });
+  await send('h', one);
+  await send('i', { activity_type: 'OPINION' });
+  for (const [id, fields] of [['j'], ['k', other]] as const) {
+    await control('answers', { operation: 'createActivity', kind: 'network' });
+    await send(id, fields);
+    await sendPosts(queryClient);
+  }
+  expect(await readFeed()).toEqual(Array(4).fill('Good morning'));
+});
+
+test.each([
+  ['arrived', true],
+  ['never arrived', false],
+])('after a lost answer, a picture that %s is added exactly once', async (_, done) => {
+  const ask = globalThis.fetch;
+  // Jsdom can send a text in place of a buffer.
+  const picture = { ok: true, arrayBuffer: async () => 'GIF89a' } as never;
+  globalThis.fetch = async (address, options) =>
+    String(address).startsWith('blob:') ? picture : ask(address, options);
+  const restoreKeys = leaveOutKeys();
+  const attachments = [1, 2].map((id) => ({ id, file: `blob:${id}` })) as PostForm['attachments'];
+  const draft = createDraft('p', 'Two pictures', { sent: { hashtags: [] } });
+  store.dispatch(setPost({ ...draft, post: { ...draft.post, attachments } }));
+  await control('answers', { operation: 'createMediaActivity', kind: 'network', done });
+  await sendPosts(queryClient);
+  const { code } = store.getState().helpers.progressCreationState;
+  const variables = { code, languages: [] };
+  const { data } = await queryClient.query(GET_ACTIVITY, { fetchPolicy: 'no-cache', variables });
+  expect(data?.activity?.media).toHaveLength(2);
+  restoreKeys();
+  globalThis.fetch = ask;
+});
+
+test('an unexpected error doesn’t keep posts from being sent later', async () => {
+  jest.spyOn(otherWindows, 'alone').mockRejectedValueOnce(new Error('The lock was refused.'));
+  store.dispatch(setPost(createDraft('f', 'At last', { sent: { hashtags: [] } })));
+  await sendPosts(queryClient).catch(() => {});
+  await sendPosts(queryClient);
+  expect(await readFeed()).toContain('At last');
 });
 
 test('a refused post shows an error, and becomes a draft again', async () => {
@@ -90,18 +149,25 @@ test('a post whose author signs out is published only after they have signed in 
   expect(await readFeed()).toContain('Only mine');
 });
 
-test('a share of a deleted post shows an error, and keeps its text', async () => {
+test('a refused share keeps its text, and also its post unless that was deleted', async () => {
   const error = jest.fn();
   Toast.use({ error, success() {}, byType() {} });
   const draft = createDraft('e', 'So true', { sent: { hashtags: [] } });
   const reposted = { code: 'deleted' } as PostForm['reposted'];
-  store.dispatch(setPost({ ...draft, post: { ...draft.post, activity_type: 'SHARED', reposted } }));
+  const post = { ...draft.post, activity_type: 'SHARED', reposted };
+  store.dispatch(setPost({ ...draft, post }));
   // Some APIs report this as an invalid field.
   await control('answers', { operation: 'createActivity', kind: 'error', status: 400, times: 1 });
 
   await sendPosts(queryClient);
-  expect(error).toHaveBeenCalledWith({ text: 'Shared content no longer available' });
-  const { post } = unsentPostSelector(store.getState()) ?? {};
-  expect(post).toEqual(draft.post);
+  expect(error).toHaveBeenLastCalledWith({ text: 'Shared content no longer available' });
+  expect(unsentPostSelector(store.getState())?.post).toEqual(draft.post);
+
+  store.dispatch(setPost({ ...draft, post }));
+  await control('answers', { operation: 'createActivity', kind: 'error', status: 400, times: 1 });
+  await control('answers', { operation: 'getActivity', kind: 'network' });
+  await sendPosts(queryClient);
+  expect(error).toHaveBeenLastCalledWith(undefined);
+  expect(unsentPostSelector(store.getState())?.post).toEqual(post);
   store.dispatch(clearPost('e'));
 });

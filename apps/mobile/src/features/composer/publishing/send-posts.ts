@@ -32,16 +32,17 @@ export const sendPosts = async (client: QueryClient, onDelay?: () => void) => {
   if (isSending) return;
   isSending = true;
   const findNext = () => sentPostSelector(services.store.getState());
-  let draft: PostDraft | undefined;
   // A lock, because all windows of a browser have the same posts to send.
-  await otherWindows.alone('korvane.posts', async () => {
-    draft = findNext();
+  const sending = otherWindows.alone('korvane.posts', async () => {
+    let draft = findNext();
     while (draft && (await sendPost(client, draft))) draft = findNext();
   });
+  await sending.catch(Logger.error);
   isSending = false;
-  if (draft) onDelay?.();
+  if (!findNext()) return;
+  onDelay?.();
   // Without a network, `useSentPosts` continues when it is back.
-  if (draft && network.isOnline()) setTimeout(() => sendPosts(client), NEXT_ATTEMPT_MS);
+  if (network.isOnline()) setTimeout(() => sendPosts(client), NEXT_ATTEMPT_MS);
 };
 
 /** Returns false if the post has to be sent again, because the result of the request is unknown. */

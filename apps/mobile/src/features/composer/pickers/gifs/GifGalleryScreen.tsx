@@ -3,6 +3,7 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { ScrollView, View } from 'react-native';
 import { ActivityIndicator } from '../../../../components/ActivityIndicator';
 import { NoSearchResults, SearchFailed } from '../../../../components/search/NoSearchResults';
+import { useAnnouncedResults } from '../../../../components/search/use-announced-results';
 import { Page } from '../../../../controls/Page';
 import { Search } from '../../../../controls/Search/Search';
 import { useRetryWhenOnline } from '../../../../hooks/use-retry-when-online';
@@ -25,6 +26,7 @@ export const GifGalleryScreen = makeScreen(function GifGallery() {
   const { found, search, fetchMore, retry, ...field } = useGiphy();
   const { count, error, list, loading, text } = found;
   useRetryWhenOnline(retry, error);
+  useAnnouncedResults({ query: text, count: list.length, loading });
 
   const select = (address: string) => {
     handleChange({ attachments: mergeAttachments({ prev: [], next: [address] }) });

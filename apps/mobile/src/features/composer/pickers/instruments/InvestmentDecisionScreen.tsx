@@ -45,7 +45,7 @@ export const InvestmentDecisionScreen = makeScreen(function InvestmentDecision()
         <View style={styles.content}>
           {instruments.length > 0 && (
             <View style={styles.selection}>
-              <Typography.Headline color="secondary" size="small">
+              <Typography.Headline color="secondary" headingLevel={2} size="small">
                 {t('activities:your_selection')}
               </Typography.Headline>
               {instruments.length === MAX_SECURITIES && (
@@ -66,10 +66,11 @@ export const InvestmentDecisionScreen = makeScreen(function InvestmentDecision()
               </View>
             </View>
           )}
-          <Typography.Headline color="secondary" role="heading" size="small">
+          <Typography.Headline color="secondary" headingLevel={2} size="small">
             {t('activities:recommendations')}
           </Typography.Headline>
           <FlatList
+            contentContainerStyle={styles.rows}
             data={recommendations}
             keyboardShouldPersistTaps="handled"
             keyExtractor={({ symbol }) => symbol}
@@ -116,5 +117,7 @@ const styles = RStyleSheet.create({
   content: { flex: 1, gap: 12, paddingHorizontal: 16 },
   selection: { gap: 8 },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  list: { flex: 1 },
+  // The list is as wide as the screen, so that it doesn't cut off the outline of a focused row.
+  list: { flex: 1, marginHorizontal: -16, marginTop: -4 },
+  rows: { paddingHorizontal: 16, paddingTop: 4 },
 });

@@ -1,0 +1,143 @@
+import { GET_ACTIVITY, GET_PROFILE_ACTIVITIES } from '@korvane/activities';
+import { Logger, Toast } from '@korvane/utils';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import {
+  openComposer,
+  openComposerToEdit,
+  openComposerToShare,
+} from '../../components/composer/open-composer';
+import { ROUTE } from '../../navigation/route';
+import { TEST_IDS } from '../../test-ids';
+import {
+  connectSandbox,
+  control,
+  Providers,
+  queryClient,
+  Screens,
+  signIn,
+} from '../../testing/application';
+import { PostCreationStack } from './PostCreationStack';
+import { useSentPosts } from './use-sent-posts';
+
+connectSandbox();
+beforeEach(async () => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  await signIn('demo@example.com');
+});
+
+const { POST_BUTTON, PRIVACY_BUTTON } = TEST_IDS.POST_CREATION;
+const FRESH = { fetchPolicy: 'network-only' } as const;
+
+const Feed = () => {
+  useSentPosts();
+  return null;
+};
+const start = () =>
+  render(
+    <Screens
+      screens={[
+        { name: ROUTE.MAIN.stack, component: Feed },
+        { name: ROUTE.POST_CREATION.stack, component: PostCreationStack },
+      ]}
+    />,
+    { wrapper: Providers },
+  );
+
+/** Does what the page of the editor does when this text is typed, because jsdom can't run it. */
+const write = async (text: string) => {
+  const contents = { ops: [{ insert: `${text}\n` }] };
+  const frame = await screen.findByTitle<HTMLIFrameElement>('Share your thoughts');
+  const page = frame.contentWindow as Window;
+  const say = (message: object) => {
+    const event = new MessageEvent('message', { data: JSON.stringify(message), origin: 'null' });
+    Object.defineProperty(event, 'source', { value: page });
+    act(() => void window.dispatchEvent(event));
+  };
+  page.focus = () => {};
+  jest.spyOn(page, 'postMessage').mockImplementation((message) => {
+    const { command, key } = JSON.parse(message);
+    if (command === 'finish') say({ command, key, data: { contents, hashtags: [] } });
+  });
+  say({ command: 'ready' });
+  say({ command: 'contents-change', data: { contents } });
+};
+/** Opens the composer, and closes the sheet that offers pictures and the like. */
+const open = async (ask: () => void) => {
+  act(ask);
+  await findSheet(/^Add something/);
+  fireEvent.keyDown(window, { key: 'Escape' });
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+};
+const findSheet = async (name: RegExp) => {
+  const sheet = await screen.findByRole<HTMLElement>('dialog', { name });
+  await waitFor(() => expect(sheet.inert).toBe(false));
+};
+const readChoice = async () => (await screen.findByTestId(PRIVACY_BUTTON)).textContent;
+const choose = async (name: string) => {
+  fireEvent.click(await screen.findByTestId(PRIVACY_BUTTON));
+  await findSheet(/privacy/i);
+  fireEvent.click(screen.getByRole('menuitem', { name }));
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+};
+const publish = async () => {
+  fireEvent.click(await screen.findByTestId(POST_BUTTON));
+  await waitFor(() => expect(screen.queryByTestId(POST_BUTTON)).toBeNull());
+};
+
+const readPost = async (profile: string) => {
+  const variables = { profile, languages: [], limit: 1, offset: 0 };
+  const { data } = await queryClient.query(GET_PROFILE_ACTIVITIES, { ...FRESH, variables });
+  const { code = '' } = data?.feed?.results?.[0] ?? {};
+  const answer = await queryClient.query(GET_ACTIVITY, {
+    ...FRESH,
+    variables: { code, languages: [] },
+  });
+  if (!answer.data?.activity) throw new Error(`${profile} has no post.`);
+  return answer.data.activity;
+};
+/** Checks the member's newest post as the server has it. */
+const expectPost = (description: string, access: string) =>
+  waitFor(async () => {
+    const expected = { access_type: access.toUpperCase(), description };
+    expect(await readPost('clara.brandt')).toMatchObject(expected);
+  });
+const correct = async (text: string, choice?: string) => {
+  const post = await readPost('clara.brandt');
+  await open(() => openComposerToEdit(post));
+  if (choice) await choose(choice);
+  await write(text);
+  await publish();
+};
+
+const share = async () => {
+  const other = await readPost('amelie.roux');
+  return () => openComposerToShare(other);
+};
+
+test.each([
+  ['a new post', async () => openComposer, 'Private', 'Public'],
+  ['a shared post', share, 'Public', 'Private'],
+])('%s stays as its author has chosen', async (_, prepare, chosen, changed) => {
+  const error = jest.spyOn(Toast, 'error').mockClear();
+  const { unmount } = start();
+  await open(await prepare());
+  await write('Rates rise');
+  if ((await readChoice()) !== chosen) await choose(chosen);
+  await control('answers', { operation: 'createActivity', kind: 'error', status: 400 });
+  await publish();
+  await waitFor(() => expect(error).toHaveBeenCalled());
+  unmount();
+
+  // The refused post is a draft now.
+  start();
+  await open(openComposer);
+  expect(await readChoice()).toBe(chosen);
+  await write('Rates will rise');
+  await publish();
+  await expectPost('Rates will rise', chosen);
+
+  await correct('Rates may rise');
+  await expectPost('Rates may rise', chosen);
+  await correct('Rates may fall', changed);
+  await expectPost('Rates may fall', changed);
+});
