@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { useActivities } from '.';
+import { GET_PROFILE_ACTIVITIES, useActivities, useProfileActivitiesQuery } from '.';
+import { BOOKMARK_ACTIVITY, PIN_ACTIVITY } from './documents/activities';
 import { connectDiscussion, control, enterDiscussion } from './testing/discussion';
 
 connectDiscussion();
@@ -49,4 +50,28 @@ test('after a failed page, the list can load it again', async () => {
     const expected = { loading: false, isPageFailed, length };
     await waitFor(() => expect(result.current).toMatchObject(expected));
   }
+});
+
+test('a pinned post is missing from its author’s posts, but not from the bookmarks', async () => {
+  const { queryClient, wrapper } = await enterDiscussion();
+  const [posts, bookmarks] = [{ profile: 'clara.brandt' }, { bookmark_profile: 'clara.brandt' }];
+  const variables = { ...posts, languages: [] };
+  const { data } = await queryClient.query(GET_PROFILE_ACTIVITIES, {
+    fetchPolicy: 'network-only',
+    variables,
+  });
+  const code = data?.feed?.results?.[0]?.code ?? '';
+  for (const mutation of [BOOKMARK_ACTIVITY, PIN_ACTIVITY]) {
+    await queryClient.mutate(mutation, { variables: { code } });
+  }
+  const { result } = renderHook(
+    () =>
+      [posts, bookmarks].map((list) =>
+        useProfileActivitiesQuery({ defaultVariables: { ...list, languages: [] } }),
+      ),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.some(({ loading }) => loading)).toBe(false));
+  const isListed = result.current.map(({ data }) => data.some((post) => post.code === code));
+  expect(isListed).toEqual([false, true]);
 });

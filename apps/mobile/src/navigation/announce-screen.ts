@@ -82,7 +82,7 @@ const getInner = ({ index, routes }: NavigationState) =>
 /** The first line of a header is the screen's name. More lines may follow. */
 const readFirstLine = (title: HTMLElement) =>
   // biome-ignore lint/performance/useDomNodeTextContent: only `innerText` has line breaks
-  title.innerText?.trim().split('\n', 1)[0];
+  title.innerText?.trim().split('\n', 1)[0] || title.ariaLabel;
 
 const takeFocus = (title: HTMLElement) => {
   const { activeElement, body } = document;

@@ -267,6 +267,8 @@ test('a mention whose text and target differ is refused', async () => {
   const mentions: [isTrue: boolean, [type: string, value: string, scheme?: string]][] = [
     [true, ['security', 'AAPL:US0378331005']],
     [true, ['security', ':DE0001102606']],
+    [true, ['security', 'Germany 1.7 % 2032:DE0001102606']],
+    [false, ['security', 'Germany 4 % 2037:DE0001102606']],
     [true, ['hashtag', 'gold', '#gold']],
     [false, ['security', 'AAPL:BTC']],
     [false, ['security', 'AAPL|BTC']],

@@ -1,5 +1,5 @@
 import type { Market } from '../market/market.ts';
-import { createMention, type Mention } from '../people/mentions.ts';
+import { createMention, type Mention, shownNameOf } from '../people/mentions.ts';
 
 /**
  * A list of texts with their formats. The formats of a line belong to the line break at its end.
@@ -56,7 +56,7 @@ function toMention({ name, symbol, tag }: Record<string, string>, find: Find): M
   }
   return name
     ? createMention('profile', name)
-    : createMention('security', `${find(symbol ?? '')?.ticker ?? ''}:${symbol}`);
+    : createMention('security', `${shownNameOf(find(symbol ?? ''))}:${symbol}`);
 }
 
 const KEYS: Record<string, string> = { hashtag: '#', profile: '@', security: '$' };

@@ -129,7 +129,8 @@ test.each(DEEDS)(
     const before = queryClient.getCache().extract();
     await control('answers', { operation, kind: 'error', status: 403 });
     act(() => void run(result.current));
-    await waitFor(() => expect(Toast.error).toHaveBeenCalledTimes(1));
+    const text = 'This content might have been renamed or deleted.';
+    await waitFor(() => expect(Toast.error).toHaveBeenCalledWith({ text }));
     await waitFor(() => expect(read(result.current.activity)).toBeFalsy());
     expect(drawn.some(read)).toBe(true);
     expect(queryClient.getCache().extract()).toEqual(before);

@@ -1,3 +1,4 @@
+import { getRefusalText } from '@korvane/profile';
 import {
   changeInTurn,
   NetworkStatus,
@@ -22,7 +23,7 @@ export const changeInLists = async <Variables extends OperationVariables>(
   client: QueryClient,
   { isMade, ...change }: Change<Variables>,
 ) => {
-  await reportRevertedChange(changeInTurn(client, change), { isMade });
+  await reportRevertedChange(changeInTurn(client, change), { isMade, text: getRefusalText });
   const lists = findRunningQueries(client);
   if (lists.length === 0) return;
   const { query, queryVariables: variables } = change;

@@ -1,3 +1,4 @@
+import { ActivityAccess } from '@korvane/gql';
 import { gql } from '@korvane/query';
 import { setUpClient } from '@korvane/testing/client';
 import { renderHook } from '@testing-library/react';
@@ -41,6 +42,12 @@ const setUp = (isModerator: boolean, activity = post) => {
 
 test.each([
   ['a reader', false, post, 'share report repost bookmark'],
+  [
+    'a follower, if it is private',
+    false,
+    { ...post, access_type: ActivityAccess.PRIVATE },
+    'share report bookmark',
+  ],
   ['its author', false, { ...post, isAuthor: true }, 'share repost edit pin bookmark delete'],
   ['a moderator', true, post, 'share report repost edit bookmark untrend delete timeSensitive'],
   [

@@ -1,3 +1,4 @@
+import { getRefusalText } from '@korvane/profile';
 import { type ApolloCache, DataIds, useMutation, useQueryClient } from '@korvane/query';
 import { Analytics, EVENTS, Toast, useOneAtATime } from '@korvane/utils';
 import { CREATE_COMMENT } from '../documents/comments';
@@ -78,7 +79,9 @@ export const useCommentCreate = ({
       if (!message) return;
       onBeforeCreate?.();
       // After a failure, the text stays in the input.
-      await send(message, remembered).catch(() => Toast.error());
+      await send(message, remembered).catch((error) =>
+        Toast.error({ text: getRefusalText(error) }),
+      );
     });
   return { loading, handleCreateComment };
 };

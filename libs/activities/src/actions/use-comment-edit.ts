@@ -1,3 +1,4 @@
+import { getRefusalText } from '@korvane/profile';
 import { useMutation } from '@korvane/query';
 import { Analytics, EVENTS, Toast, useOneAtATime } from '@korvane/utils';
 import { UPDATE_COMMENT } from '../documents/comments';
@@ -23,7 +24,8 @@ export const useCommentEdit = ({ commentId, onAfterEdit }: EditOptions) => {
   };
   const handleEditComment = async (message: string) => {
     // After a failure, the text stays in the input.
-    if (message) await alone(() => send(message).catch(() => Toast.error()));
+    if (!message) return;
+    await alone(() => send(message).catch((error) => Toast.error({ text: getRefusalText(error) })));
   };
   return { loading, handleEditComment };
 };

@@ -1,3 +1,4 @@
+import { getRefusalText } from '@korvane/profile';
 import { reportRevertedChange, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Logger, Toast, useConfirmation } from '@korvane/utils';
@@ -13,8 +14,9 @@ export const useHideActivity = () => {
 
   const toggleHidden = () => {
     const variables = { code, payload: { untrended: !untrended } };
+    const change = client.mutate(UPDATE_ACTIVITY, { variables });
     // `reportRevertedChange` has shown the error.
-    reportRevertedChange(client.mutate(UPDATE_ACTIVITY, { variables })).catch(() => {});
+    reportRevertedChange(change, { text: getRefusalText }).catch(() => {});
   };
   const [dialog, ask] = useConfirmation({
     title: t('moderation:untrend_post'),
@@ -43,7 +45,7 @@ export const useToggleTimeSensitiveActivity = () => {
       await client.mutate(UPDATE_ACTIVITY_TS, { variables });
       Toast.success({ text: t(success) });
     } catch (error) {
-      Toast.error();
+      Toast.error({ text: getRefusalText(error) });
       Logger.error(error);
     }
   };

@@ -11,7 +11,10 @@ interface Options {
   skip?: boolean;
 }
 
-/** The posts of a profile, without the pinned one, which is shown above the list. */
+/**
+ * The posts that a member has written or bookmarked. The member's own pinned post is left out,
+ * because it is shown above the list.
+ */
 export const useProfileActivitiesQuery = ({
   defaultVariables: variables,
   skip = false,
@@ -28,7 +31,7 @@ export const useProfileActivitiesQuery = ({
   );
   const feed = data?.feed;
   const activities = nullishItemListToItemList(feed?.results, NO_ACTIVITIES).filter(
-    ({ pinned }) => !pinned,
+    ({ pinned }) => !pinned || variables.bookmark_profile,
   );
   const isFetchMore = isFetchingMore(networkStatus);
 

@@ -1,15 +1,17 @@
-interface TickerOptions {
-  symbol?: string | null;
-  activity?: {
-    securities?:
-      | readonly { instrument?: { symbol: string; ticker: string | null } | null }[]
-      | null;
-  } | null;
+interface Instrument {
+  symbol: string;
+  ticker: string | null;
+  short_name?: string | null;
 }
 
-/** The ticker of one of the post's instruments. */
-export const getTickerBySymbol = ({ symbol, activity }: TickerOptions): string =>
-  (symbol &&
-    activity?.securities?.find(({ instrument }) => instrument?.symbol === symbol)?.instrument
-      ?.ticker) ||
-  '';
+interface TickerOptions {
+  symbol?: string | null;
+  activity?: { securities?: readonly { instrument?: Instrument | null }[] | null } | null;
+}
+
+/** The ticker of one of the post's instruments, or its name if it has none. */
+export const getTickerBySymbol = ({ symbol, activity }: TickerOptions): string => {
+  const instrument =
+    symbol && activity?.securities?.find((one) => one.instrument?.symbol === symbol)?.instrument;
+  return (instrument && (instrument.ticker || instrument.short_name)) || '';
+};

@@ -1,6 +1,7 @@
 import { isWithPoll } from '@korvane/activities';
 import { CustomActivityType } from '@korvane/gql';
-import { IS_ANDROID } from '@korvane/platform';
+import { IS_ANDROID, IS_WEB } from '@korvane/platform';
+import { getFullName } from '@korvane/profile';
 import { createDynamicStyles } from '@korvane/ui-kit';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { CollapseState } from '../rich-text/CollapsibleText';
@@ -46,14 +47,19 @@ export const Activity = ({
   };
   const isQuestion = type === CustomActivityType.GENERAL_QUESTION;
   const isBookmarkShown = activity.bookmarked && !hideBookmark;
+  const isOwnPage = isDetails && !parentCode;
   const isUndescribed = isAuthor && isSystemActivity(activity) && !activity.description;
   return (
     <Pressable
       // If this were one accessible element on iOS, screen readers couldn't reach the links in it.
       accessible={IS_ANDROID}
+      // On Android, a label would replace the whole text.
+      aria-label={IS_WEB ? getFullName(activity.profile ?? {}) : undefined}
       onPress={open}
       role="article"
       style={[styles.body, style]}
+      // On its own page, there is nothing to open.
+      tabIndex={isOwnPage ? -1 : 0}
     >
       {!isDetails && <PostHeader activity={activity} style={styles.header} />}
       <View style={isBookmarkShown && styles.besideBookmark}>

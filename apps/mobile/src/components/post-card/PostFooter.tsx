@@ -41,7 +41,7 @@ export const PostFooter = ({
           {count_comments > 0 && (
             <Typography
               color="secondary"
-              onPress={openDetails}
+              onPress={isDetails ? undefined : openDetails}
               size="medium"
               style={styles.comments}
             >

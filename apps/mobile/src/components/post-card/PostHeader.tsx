@@ -14,6 +14,8 @@ type Props = {
   disableNavigate?: boolean;
   /** False hides the age and the visibility. */
   withInfo?: boolean;
+  /** Whether the author's name is the title of the screen. */
+  isTitle?: boolean;
 };
 
 /** The author of a post, its age, and its menu. */
@@ -23,10 +25,15 @@ export const PostHeader = ({
   hideActions = false,
   disableNavigate,
   withInfo,
+  isTitle = false,
 }: Props) => {
   return (
     <View style={[styles.row, !hideActions && styles.withActions, style]}>
-      <ProfileCard {...getPerson(activity.profile)} disableNavigate={disableNavigate} />
+      <ProfileCard
+        {...getPerson(activity.profile)}
+        disableNavigate={disableNavigate}
+        headingLevel={isTitle ? 1 : undefined}
+      />
       {!hideActions && <ActivityInfo activity={activity} withInfo={withInfo} />}
     </View>
   );

@@ -16,7 +16,7 @@ export const PostMenu = ({ activity, open, close, screen }: Props) => {
   const { t } = useTranslation();
   const username = activity.profile?.username ?? '';
   return (
-    <BottomSheet onClose={close} open={open} title={t('shared:options')}>
+    <BottomSheet isMenu onClose={close} open={open} title={t('shared:options')}>
       <ActivityControlsContext value={{ activity, close, code: activity.code, username }}>
         <ActivityControls screen={screen} />
       </ActivityControlsContext>

@@ -22,11 +22,11 @@ export const PreviewLink = ({ link, onRemove, disabled = false }: Props) => {
   const styles = useStyles();
   const { domain, images, title, url } = link;
   const image = getValidPreviewImage(images);
+  // In a disabled link, screen readers would call the button for removing it disabled as well.
+  const Card = disabled ? View : Touchable;
   return (
-    <Touchable
-      accessibilityRole={disabled ? undefined : 'link'}
-      disabled={disabled}
-      onPress={() => openPreview(link)}
+    <Card
+      {...(!disabled && { accessibilityRole: 'link', onPress: () => openPreview(link) })}
       testID={TEST_IDS.POST.PREVIEW_LINK_BUTTON}
     >
       {image && <Attachment disabled item={toMedia(image)} style={styles.image} />}
@@ -53,7 +53,7 @@ export const PreviewLink = ({ link, onRemove, disabled = false }: Props) => {
           </SvgContainer>
         </Touchable>
       )}
-    </Touchable>
+    </Card>
   );
 };
 

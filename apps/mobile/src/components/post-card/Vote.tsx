@@ -44,7 +44,7 @@ export const Vote = ({ share, isChosen, initial, onPress, ...instrument }: Props
         size="small"
         style={styles.instrument}
         symbol={symbol}
-        textProps={{ size: 'small', weight: 'bold' }}
+        textProps={{ numberOfLines: 2, size: 'small', weight: 'bold' }}
       />
       {share !== undefined && (
         <>

@@ -1,4 +1,5 @@
 import { ACTIVITY, GET_ACTIVITY_FEED } from '@korvane/activities';
+import { getFullName } from '@korvane/profile';
 import { useFragment } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
@@ -12,6 +13,7 @@ import {
   Screens,
   signIn,
 } from '../../testing/application';
+import { readAmounts } from '../../testing/read-page';
 import { PostContainer } from './PostContainer';
 import type { PostRecord } from './post-types';
 
@@ -79,6 +81,10 @@ test('a vote is counted before the server has answered', async () => {
   await vote();
   await waitFor(() => expect(getCount()).toBe(`${before + 1} Votes`), { timeout: 1000 });
   expect(screen.getAllByRole('progressbar')).toHaveLength(poll.securities?.length ?? 0);
+  const shares = screen
+    .getAllByText(/^[\d.]+%$/)
+    .map((share) => Number.parseFloat(share.textContent));
+  expect(shares.reduce((sum, share) => sum + share, 0)).toBeCloseTo(100, 0);
   await waitFor(async () => {
     const stored = (await findPosts()).find(({ code }) => code === poll.code);
     expect(stored?.profile_vote).toBe(poll.securities?.[0]?.instrument?.symbol);
@@ -92,7 +98,10 @@ test('a guest has no menu, is asked to sign in to vote, and can open the post', 
   expect(screen.queryByTestId('activityControl')).toBeNull();
   fireEvent.click(first as HTMLElement);
   expect([getRoute()?.name, screen.queryByRole('progressbar')]).toEqual([LIST, null]);
-  fireEvent.click(screen.getByTestId('POST_DESCRIPTION'));
+  const name = getFullName(poll.profile ?? {});
+  const post = screen.getByRole('article', { name });
+  fireEvent.keyDown(post, { key: 'Enter' });
+  fireEvent.keyUp(post, { key: 'Enter' });
   expect(getRoute()).toMatchObject({ name: POST_DETAILS, params: { code: poll.code } });
 });
 
@@ -129,6 +138,20 @@ test('shows four of seven pictures as tiles, and the last one opens the viewer',
   expect([screen.queryByRole('dialog'), getRoute()?.name]).toEqual([null, LIST]);
 });
 
+test.each([
+  [{ covered_amount: false, prevent_show_amount: false }, ['€300.00', 'x3']],
+  [{ covered_amount: true, prevent_show_amount: false }, []],
+  [{ covered_amount: false, prevent_show_amount: true }, []],
+])('a transaction with %j shows and reads out %j', async (hiding, amounts) => {
+  const post = await findPost(({ transaction }) => transaction?.transaction_type === 'BUYING');
+  const { transaction } = post;
+  const trade = { ...transaction, ...hiding, price: 100, price_currency: 'EUR', units: 3 };
+  show([post, { transaction: trade as PostRecord['transaction'] }]);
+  const card = await screen.findByTestId('POST_TRANSACTION_VIEW');
+  // The price of one share is public.
+  expect(readAmounts(card).filter((amount) => amount !== '€100.00')).toEqual(amounts);
+});
+
 test('sharing a post that shares another one shares the original', async () => {
   await signIn('demo@example.com');
   const post = await findPost(({ reposted }) => Boolean(reposted));
@@ -154,4 +177,16 @@ test.each([
   fireEvent.click(await screen.findByTestId('POST_PREVIEW_LINK_BUTTON'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect([open.mock.calls.length, getRoute()?.name]).toEqual([opened, LIST]);
+});
+
+test('a sale has the same return in the first line of its post and on its card', async () => {
+  const [post] = await findPosts();
+  const gains = { relative: 0.2571 };
+  const trade = { transaction_type: 'SELLING', isin: 'US0378331005', price: 132, units: 5 };
+  const transaction = { ...trade, gains, price_currency: 'EUR', timestamp: '2026-03-02T10:00:00Z' };
+  const sale = { activity_type: 'SELL_TRANSACTION', data: { gains }, transaction };
+  if (post) show([post, sale as unknown as Partial<PostRecord>]);
+  const card = await screen.findByTestId('POST_TRANSACTION_VIEW');
+  expect(card.textContent).toMatch(/€660\.00.*x5 at €132\.00.*25\.71%$/);
+  expect(screen.getAllByLabelText('+25.71%')).toHaveLength(2);
 });

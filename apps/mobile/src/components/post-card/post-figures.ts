@@ -1,6 +1,6 @@
 import { Currency } from '@korvane/gql';
 import type { Translate } from '@korvane/translations';
-import { getPeriod } from '@korvane/utils';
+import { getHoldingPeriod } from '@korvane/utils';
 
 interface Gains {
   /** A fraction, as a number or as text. */
@@ -25,7 +25,7 @@ export const convertRelative = (gains: Gains | null | undefined): number =>
 /** The return of a sale, and the holding period as text. */
 export const getRelativeData = (data: TradeData | null | undefined, t?: Translate) => {
   const gains = data?.gains;
-  const { range, period } = getPeriod(gains?.created ?? undefined, gains?.sold ?? undefined);
+  const { range, period } = getHoldingPeriod(gains?.created ?? undefined, gains?.sold ?? undefined);
   const isHeld = Boolean(t && gains?.created && gains.sold && range);
   return {
     relative: {

@@ -87,6 +87,7 @@ export const ReactionContainer = ({ entity, contentType, size, textStyle, hideIc
     <>
       <View style={isTouched && styles.touched} testID={TEST_IDS.POST.REACTION_CTA}>
         <ReactionTouch
+          isChosen={own !== null}
           isOpen={Boolean(bar)}
           label={getReactionLabelFromType(own, t)}
           onChoose={(position) => open({ position, isMenu: true })}

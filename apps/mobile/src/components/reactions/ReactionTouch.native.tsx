@@ -15,6 +15,7 @@ import type { ReactionTouchProps } from './touch-props';
 /** Handles touches on the button. Screen readers offer the reactions as actions. */
 export const ReactionTouch = ({
   label,
+  isChosen,
   isOpen,
   onTouch,
   onTap,
@@ -84,7 +85,7 @@ export const ReactionTouch = ({
         ]}
         accessibilityLabel={label}
         accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen }}
+        accessibilityState={{ expanded: isOpen, selected: isChosen }}
         accessible
         collapsable={false}
         onAccessibilityAction={({ nativeEvent: { actionName } }) =>

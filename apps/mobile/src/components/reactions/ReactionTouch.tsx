@@ -16,6 +16,7 @@ const CLICK_AFTER_TAP_MS = 500;
 /** Handles touches and the mouse. Keyboards and screen readers open the bar as a menu. */
 export const ReactionTouch = ({
   label,
+  isChosen,
   isOpen,
   onTouch,
   onTap,
@@ -91,7 +92,7 @@ export const ReactionTouch = ({
     <View
       aria-expanded={isOpen}
       aria-label={label}
-      {...HAS_BAR}
+      {...getStates(isChosen)}
       onClick={click}
       onKeyDown={press}
       onPointerCancel={cancel}
@@ -110,7 +111,10 @@ export const ReactionTouch = ({
   );
 };
 
-const HAS_BAR: object = { 'aria-haspopup': 'dialog' };
+const getStates = (isChosen: boolean): object => ({
+  'aria-haspopup': 'dialog',
+  'aria-pressed': isChosen,
+});
 
 const read = ({ nativeEvent }: ViewEvent) => nativeEvent as unknown as PointerEvent;
 

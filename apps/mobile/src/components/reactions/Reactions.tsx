@@ -33,13 +33,12 @@ export const Reactions = ({ reactions, code, commentId, limit = 4, classes }: Pr
     <EntityReaction
       classes={{
         container: [
-          isStacked ? styles.stacked : index > 0 && styles.apart,
+          isStacked
+            ? [styles.stacked, { zIndex: shown.length - index }]
+            : index > 0 && styles.apart,
           classes?.reactionContainer,
         ],
-        reactionWrapper: [
-          isStacked && index < shown.length - 1 && styles.covered,
-          classes?.reactionWrapper,
-        ],
+        reactionWrapper: [isStacked && index > 0 && styles.covered, classes?.reactionWrapper],
       }}
       code={code}
       commentId={commentId}
@@ -66,8 +65,8 @@ export const Reactions = ({ reactions, code, commentId, limit = 4, classes }: Pr
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   stacked: { marginRight: -8 },
-  // Aligned to the left, because the next reaction covers the right edge.
-  covered: { alignItems: 'flex-start' },
+  // Aligned to the right, because the reaction before it covers the left edge.
+  covered: { alignItems: 'flex-end' },
   apart: { marginLeft: 4 },
   total: { marginLeft: 12 },
 });

@@ -1,7 +1,9 @@
+import { CommunityEntity } from '@korvane/profile';
 import { fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { connectSandbox, Providers, Screens } from '../../testing/application';
+import { ReactionContainer } from './ReactionContainer';
 import { Reactions } from './Reactions';
 
 connectSandbox();
@@ -52,4 +54,21 @@ test.each([
   expect(summary).toHaveProperty('textContent', text);
   fireEvent.click(summary);
   expect(await screen.findByText(JSON.stringify(params))).toBeTruthy();
+});
+
+const LIKE = [{ reaction_type: ':thumbs_up:' }];
+const Buttons = () =>
+  [LIKE, []].map((profile_reactions, id) => (
+    <ReactionContainer
+      contentType={CommunityEntity.ACTIVITY}
+      entity={{ id, profile_reactions }}
+      key={profile_reactions.length}
+      size="medium"
+    />
+  ));
+
+test('screen readers hear whether the member has reacted', async () => {
+  render(<Screens screens={[{ name: 'FEED', component: Buttons }]} />, { wrapper: Providers });
+  const buttons = await screen.findAllByRole('button', { name: 'Like' });
+  expect(buttons.map(({ ariaPressed }) => ariaPressed)).toEqual(['true', 'false']);
 });

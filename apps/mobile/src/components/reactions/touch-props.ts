@@ -3,6 +3,8 @@ import type { ReactNode } from 'react';
 export type ReactionTouchProps = {
   /** Label for screen readers. */
   label: string;
+  /** Whether the member has reacted. */
+  isChosen: boolean;
   isOpen: boolean;
   /** Called when a touch begins. */
   onTouch: () => void;

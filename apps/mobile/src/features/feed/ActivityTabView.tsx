@@ -2,7 +2,7 @@ import { GET_PROFILE_ACTIVITIES } from '@korvane/activities';
 import { useMyBaseProfile } from '@korvane/profile';
 import { type TextKey, useTranslation } from '@korvane/translations';
 import { useScrollToTop } from '@react-navigation/native';
-import { createRef, type RefObject, useState } from 'react';
+import { createRef, type ReactNode, type RefObject, useState } from 'react';
 import { ActivityTab } from '../../components/post-list/activity-tab';
 import { getDefaultVariables } from '../../components/post-list/default-variables';
 import { TabView } from '../../controls/TabView/TabView';
@@ -29,13 +29,22 @@ type Props = {
   /** Called when the user selects a tab. */
   onTabChange?: (index: number) => void;
   testID?: string;
+  /** Draws what comes before the tabs and depends on the one that is shown. */
+  children?: (shown: ActivityTab | undefined) => ReactNode;
 };
 
 /** The tab in which a new post appears. */
 const RECENT_INDEX = 1;
 
 /** Feeds as tabs. Each tab keeps its scroll position. */
-export const ActivityTabView = ({ routes, initialTab, query, onTabChange, testID }: Props) => {
+export const ActivityTabView = ({
+  routes,
+  initialTab,
+  query,
+  onTabChange,
+  testID,
+  children,
+}: Props) => {
   const { t } = useTranslation();
   const username = useMyBaseProfile()?.username;
   const isScrollDisabled = useScrollDisabled();
@@ -59,30 +68,33 @@ export const ActivityTabView = ({ routes, initialTab, query, onTabChange, testID
   };
 
   return (
-    <TabView
-      keyboardDismissMode="on-drag"
-      navigationState={navigationState}
-      onIndexChange={select}
-      renderScene={({ route }) => {
-        const { key, hashtag } = route;
-        const isOfMember = key === ActivityTab.BOOKMARK;
-        if (isOfMember && !username) return null;
-        return (
-          <ActivityFeedTab
-            active={key === current}
-            hashtag={hashtag}
-            ListEmptyComponent={<TabListEmpty route={route} showTrending={() => select(0)} />}
-            listRef={lists[key]}
-            query={isOfMember && username ? getBookmarksQuery(username) : query}
-            type={key}
-          />
-        );
-      }}
-      swipeEnabled={!isScrollDisabled}
-      TabBarComponent={TextWidthTabBar}
-      tabBarProps={{ tabStyle: { height: 32, alignItems: 'flex-start' } }}
-      testID={testID}
-    />
+    <>
+      {children?.(current)}
+      <TabView
+        keyboardDismissMode="on-drag"
+        navigationState={navigationState}
+        onIndexChange={select}
+        renderScene={({ route }) => {
+          const { key, hashtag } = route;
+          const isOfMember = key === ActivityTab.BOOKMARK;
+          if (isOfMember && !username) return null;
+          return (
+            <ActivityFeedTab
+              active={key === current}
+              hashtag={hashtag}
+              ListEmptyComponent={<TabListEmpty route={route} showTrending={() => select(0)} />}
+              listRef={lists[key]}
+              query={isOfMember && username ? getBookmarksQuery(username) : query}
+              type={key}
+            />
+          );
+        }}
+        swipeEnabled={!isScrollDisabled}
+        TabBarComponent={TextWidthTabBar}
+        tabBarProps={{ tabStyle: { height: 32, alignItems: 'flex-start' } }}
+        testID={testID}
+      />
+    </>
   );
 };
 

@@ -32,7 +32,12 @@ export const FeedHeader = () => {
           <Avatar size={Avatar.SIZES.TINY} source={getProfileSmallAvatar(profile?.thumbnail)} />
         </Touchable>
       </View>
-      <View style={[styles.part, styles.centre]}>
+      <View
+        accessible
+        aria-label={t('navigation:home')}
+        role="heading"
+        style={[styles.part, styles.centre]}
+      >
         <SvgContainer height={24} width={15}>
           <KorvaneLogo />
         </SvgContainer>

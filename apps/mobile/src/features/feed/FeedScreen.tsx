@@ -1,5 +1,4 @@
 import { useIsLoggedIn } from '@korvane/auth';
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { ActivityTab } from '../../components/post-list/activity-tab';
 import { Page } from '../../controls/Page';
@@ -30,26 +29,22 @@ export const FeedScreen = makeScreen(
     const isLoggedIn = useIsLoggedIn();
     const filter = useFeedFilter();
     const routes = ROUTES.filter(({ isOfMember }) => isLoggedIn || !isOfMember);
-    const [chosen, setChosen] = useState(filter);
     return (
       <Page hasNavigation testID={TEST_IDS.SCREENS.HOME_SCREEN}>
-        {/*
-          Comes before the posts, because screen readers and keyboards would otherwise reach it only
-          after the last post.
-        */}
-        <BottomScreenContent>
-          {!(isLoggedIn && chosen === BOOKMARK) && <CreateNewPost />}
-        </BottomScreenContent>
         <ActivityTabView
           initialTab={routes.find(({ key }) => key === filter)?.key ?? TRENDING}
-          onTabChange={(index) => {
-            const key = routes[index]?.key;
-            dispatch(setFeedFilter(key));
-            setChosen(key);
-          }}
+          onTabChange={(index) => dispatch(setFeedFilter(routes[index]?.key))}
           routes={routes}
           testID={TEST_IDS.TABVIEW.HOME_FEED}
-        />
+        >
+          {/*
+            Comes before the posts, because screen readers and keyboards would otherwise reach it
+            only after the last post.
+          */}
+          {(shown) => (
+            <BottomScreenContent>{shown !== BOOKMARK && <CreateNewPost />}</BottomScreenContent>
+          )}
+        </ActivityTabView>
       </Page>
     );
   },

@@ -5,6 +5,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { ProfileList } from '../../components/people/ProfileList';
 import { ROUTE } from '../../navigation/route';
 import { goBack } from '../../navigation/service';
+import { setProgressCreationState } from '../../store/helpers-slice';
 import { setFeedFilter } from '../../store/settings-slice';
 import { TEST_IDS } from '../../test-ids';
 import {
@@ -78,6 +79,12 @@ test('the last selected tab opens again, until the member signs out', async () =
   expect(getButton()).not.toBeNull();
   fireEvent.click(await screen.findByTestId(TEST_IDS.ACTIVITY_TABS.BOOKMARK));
   expect(getButton()).toBeNull();
+  // A post that is being sent appears in another tab.
+  const setProgress = (progress: number) =>
+    act(() => void store.dispatch(setProgressCreationState({ progress })));
+  setProgress(50);
+  expect(getButton()).not.toBeNull();
+  setProgress(0);
   unmount();
   start();
   expect(getSelected()).toBe(screen.getByTestId(TEST_IDS.ACTIVITY_TABS.BOOKMARK));

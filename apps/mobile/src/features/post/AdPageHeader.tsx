@@ -8,6 +8,7 @@ type Props = Pick<ComponentProps<typeof AdHeader>, 'style'> & { activity: Activi
 
 export const AdPageHeader = ({ activity, style }: Props) => (
   <AdHeader
+    isTitle
     avatar={getProfileSmallAvatar(activity.profile?.thumbnail)}
     name={useAdCampaign(activity.id)?.advertiser_name ?? ''}
     style={style}

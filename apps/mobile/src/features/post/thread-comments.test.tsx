@@ -53,6 +53,19 @@ const openThread = async (place?: number) => {
 };
 
 test.each([
+  ['found', 'delay', 0],
+  ['gone', 'error', 404],
+  ['failed', 'error', 500],
+  ['failed', 'network', 0],
+])('a post counts as %s after this answer: %s %i', async (outcome, kind, status) => {
+  const { codes } = JSON.parse(await (await control('posts', { count: 1 })).text());
+  const answer = { operation: 'getActivity', kind, times: 9 };
+  await control('answers', { ...answer, ...(status ? { status } : { ms: 0 }) });
+  const { result } = renderHook(() => usePostDetails(codes[0]), { wrapper: Providers });
+  await waitFor(() => expect(result.current.outcome).toBe(outcome));
+});
+
+test.each([
   ['at its start', undefined, 0, undefined],
   ['at the third answer', 2, 0, 3],
   ['at the eleventh answer', 10, 7, 4],

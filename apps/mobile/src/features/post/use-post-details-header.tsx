@@ -17,7 +17,7 @@ export const usePostDetailsHeader = (activity: ActivityFragment | null | undefin
             <AdPageHeader activity={activity} style={styles.post} />
           )}
           {activity && !isActivityAnAdCampaign(activity) && (
-            <PostHeader activity={activity} style={styles.post} withInfo={false} />
+            <PostHeader activity={activity} isTitle style={styles.post} withInfo={false} />
           )}
         </PostPageHeader>
       ),

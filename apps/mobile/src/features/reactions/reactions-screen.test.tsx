@@ -33,7 +33,7 @@ test.each([
     'Sold entire position with-5.00%',
   ],
   [post(SystemActivityType.REMOVE_WATCHLIST, {}), ''],
-  [{ message: 'Ask <profile:lea> on <security:ABC:XY01>' }, 'Ask @lea on $ABC'],
+  [{ message: 'Ask <profile:lea.fox> on <security:ABC:XY01>' }, 'Ask @lea.fox on $ABC'],
   [{ message: '' }, 'Comment was deleted'],
 ])('%j is described as "%s"', (entity, text) => {
   const { container } = render(getDescription(entity as unknown as ReactionsEntity), {

@@ -1,4 +1,4 @@
-import { GET_COMMENTS } from '@korvane/activities';
+import { CREATE_COMMENT, GET_COMMENTS } from '@korvane/activities';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { useCommentFormContext } from '../../../components/comments/comment-form-context';
@@ -113,13 +113,36 @@ test('leaving the page asks first if another window has overwritten the draft', 
   expect(isAsked()).toBe(true);
 });
 
-test.each(['a comment', 'an answer in a long thread'])(
-  '%s is added only once when it is sent again after a lost answer',
-  async (kind) => {
+/** Adds comments with the same text: an earlier one, another member's, and one in another place. */
+const addSimilar = async (message: string, { post: activity, parent }: Thread) => {
+  const add = async (place?: number) => {
+    const variables = { payload: { activity, message, parent: place } };
+    const { data } = await queryClient.mutate(CREATE_COMMENT, { variables });
+    return data?.comment?.id;
+  };
+  await signIn('friend@example.com');
+  await add(parent);
+  await signIn('demo@example.com');
+  await control('clock', { now: new Date(Date.now() - 3_600_000).toISOString() });
+  const earlier = await add(parent);
+  await control('clock', { now: null });
+  await add(earlier);
+};
+type Thread = { post: string; parent?: number };
+
+test.each([
+  ['a comment', true],
+  ['a comment', false],
+  ['an answer in a long thread', true],
+  ['an answer in a long thread', false],
+])(
+  '%s is added exactly once when it is sent again after a lost answer (saved before: %p)',
+  async (kind, done) => {
     const restoreKeys = leaveOutKeys();
     await signIn('demo@example.com');
     const thread = JSON.parse(await (await control('thread', { count: 25 })).text());
     const parent: number | undefined = kind === 'a comment' ? undefined : thread.parent;
+    if (!done) await addSimilar('Only once', { ...thread, parent });
     const count = async () => {
       const variables = { activity: thread.post, parent, languages: [] };
       const { data } = await queryClient.query(GET_COMMENTS, {
@@ -131,7 +154,7 @@ test.each(['a comment', 'an answer in a long thread'])(
     const before = await count();
     open({ code: thread.post, initialForm: { message: '', parent } });
     type('Only once');
-    const lost = { operation: 'createComment', kind: 'error', status: 500, done: true };
+    const lost = { operation: 'createComment', kind: 'error', status: 500, done };
     await control('answers', lost);
     send();
     await waitFor(() => expect(screen.queryByText('Post')).toBeNull());
