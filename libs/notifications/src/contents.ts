@@ -32,11 +32,12 @@ export const mapInstrumentsFromResults = ({
   const items = createActivityItemDictFromDataItems(groupedItems);
   return activities.map((activity) => {
     const symbol = items[activity.code]?.symbol;
-    const security = activity.securities?.find(({ isin }) => isin === symbol);
+    const instrument = activity.securities?.find(({ isin }) => isin === symbol)?.instrument;
     return {
       activity,
       context,
-      ticker: security?.instrument?.ticker ?? undefined,
+      // Most bonds and many funds have no ticker.
+      ticker: instrument?.ticker || instrument?.short_name || undefined,
       senders: activity.profile ? [activity.profile] : [],
       type,
     };

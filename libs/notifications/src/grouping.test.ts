@@ -29,7 +29,7 @@ test.each([
   expect(getNotificationContent(decision)).toBe(expected);
 });
 
-test('each entry has the ticker of the instrument that it is about', () => {
+test('each entry has the ticker of the instrument that it is about, or its name', () => {
   const post = (code: string) =>
     ({
       code,
@@ -37,16 +37,18 @@ test('each entry has the ticker of the instrument that it is about', () => {
       securities: [
         { isin: 'other', instrument: { ticker: 'OTH' } },
         { isin: 'held', instrument: { ticker: 'HLD' } },
+        { isin: 'bond', instrument: { ticker: '', short_name: 'Bond 2030' } },
       ],
     }) as NotificationActivity;
   const rows = mapInstrumentsFromResults({
-    activities: [post('a'), post('b'), post('c')],
+    activities: [post('a'), post('b'), post('c'), post('d')],
     context: null,
     type: NotificationType.ACTIVITY_WITH_SUBSCRIBED_INSTRUMENT_CREATED,
     groupedItems: [
       { activity: 'b', symbol: 'gone' },
       { activity: 'a', symbol: 'held' },
+      { activity: 'd', symbol: 'bond' },
     ],
   });
-  expect(rows.map(({ ticker }) => ticker)).toEqual(['HLD', undefined, undefined]);
+  expect(rows.map(({ ticker }) => ticker)).toEqual(['HLD', undefined, undefined, 'Bond 2030']);
 });

@@ -7,6 +7,7 @@ import { createProfileCacheResolvers, FOLLOW_STATUS, useBlockingRelations } from
 import { mergeCacheResolvers } from '@korvane/query';
 import { connectSandbox, signIn } from '@korvane/testing/member';
 import { control } from '@korvane/testing/sandbox';
+import { sleep } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import {
   cacheResolvers,
@@ -19,6 +20,7 @@ import {
   usePendingFollowers,
   usePendingFollowersNotifications,
   useReactionsFromNotification,
+  useTransactionForNotification,
 } from '.';
 
 connectSandbox();
@@ -56,6 +58,29 @@ test('loads all pages without gaps while more notifications arrive than a page c
   const ids = list.current.data.map(({ id }) => id);
   expect(new Set(ids).size).toBe(ids.length);
   expect(ids).toHaveLength(count);
+});
+
+test('a page that couldn’t be loaded can be requested again', async () => {
+  await happen('Mention me in comments', 15, { apart: true });
+  const list = await render(useNotifications);
+  await waitFor(() => expect(list.current.data).toHaveLength(10));
+  await control('answers', { operation: 'getNotifications', kind: 'network' });
+  await act(() => list.current.fetchMore());
+  await act(async () => list.current.retryPage?.());
+  await waitFor(() => expect(list.current.data.length).toBeGreaterThan(10));
+  expect(list.current.retryPage).toBeUndefined();
+});
+
+test('a transaction counts as deleted if the server has none, but not after a lost connection', async () => {
+  const { wrapper } = await enter();
+  const read = async () => {
+    const { result } = renderHook(() => useTransactionForNotification(1), { wrapper });
+    await act(() => sleep(200));
+    return result.current;
+  };
+  await control('answers', { operation: 'getTransactionForNotification', kind: 'network' });
+  expect(await read()).toEqual([null, { deleted: false }]);
+  expect(await read()).toEqual([null, { deleted: true }]);
 });
 
 test('loads all pages without gaps after a sender was blocked', async () => {
@@ -167,7 +192,9 @@ test('reactions to one post are grouped and can be loaded page by page', async (
   expect(list.current.data[0]?.context?.reactions?.results).toHaveLength(2);
 });
 
-test('reports a deleted notification as gone', async () => {
+test.each([true, false])('reports a notification as gone if it was deleted: %p', async (isGone) => {
+  const operation = 'getNotification';
+  if (!isGone) await control('answers', { operation, kind: 'network', times: 9 });
   const list = await render(() => useReactionsFromNotification({ notificationId: 1 }));
-  await waitFor(() => expect(list.current).toMatchObject({ hasFailed: true, isGone: true }));
+  await waitFor(() => expect(list.current).toMatchObject({ hasFailed: true, isGone }));
 });

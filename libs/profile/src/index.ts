@@ -63,6 +63,7 @@ export { useFollowClick } from './relations/use-follow-click';
 export { useIsJustSubscribed } from './relations/use-is-just-subscribed';
 export { useRelations } from './relations/use-relations';
 export { getCacheIdByContentType } from './reports/content-cache';
+export { getRefusalText } from './reports/refusal-text';
 export { useReportSystem } from './reports/use-report-system';
 export {
   BIO_CHARS_LIMIT,

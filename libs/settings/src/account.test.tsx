@@ -178,10 +178,17 @@ test.each([
   },
 );
 
-test.each([
-  ['at once', [new Error('lost'), refusal({}, 401)]],
-  ['at the next press', [new Error('lost'), new Error('lost'), refusal({}, 401)]],
-])('after a lost answer, a deleted account is reported %s', async (_, answers) => {
+const LOST = new Error('lost');
+const EXISTS = { data: { me: { __typename: 'User', id: 7, settings: {} } } };
+
+test.each<[reported: string, answers: object[], deletions: number, successes: number]>([
+  ['deleted at once', [LOST, refusal({}, 401)], 1, 1],
+  ['deleted at the next press', [LOST, LOST, refusal({}, 401)], 1, 1],
+  ['not deleted while it exists', [LOST, EXISTS], 1, 0],
+  ['not deleted while nobody knows', [LOST, refusal({}, 500)], 1, 0],
+  ['deleted after a second request', [LOST, EXISTS, EXISTS, { data: { deleteUser: true } }], 2, 1],
+])('after a lost answer, an account is reported as %s', async (...row) => {
+  const [, answers, deletions, successes] = row;
   const onSuccess = jest.fn();
   const api = setUpApi(() => {
     const answer = answers.shift();
@@ -190,7 +197,7 @@ test.each([
   });
   const { result } = renderHook(() => useDeleteUser({ notifications: true, onSuccess }), api);
   while (answers.length > 0) await act(() => result.current.deleteUser(''));
-  expect(onSuccess).toHaveBeenCalledTimes(1);
-  expect(toasts.success).toHaveBeenCalledTimes(1);
-  expect(api.requests.filter(({ variables }) => variables.payload)).toHaveLength(1);
+  expect(onSuccess).toHaveBeenCalledTimes(successes);
+  expect(toasts.success).toHaveBeenCalledTimes(successes);
+  expect(api.requests.filter(({ variables }) => variables.payload)).toHaveLength(deletions);
 });

@@ -44,12 +44,19 @@ export const useGetNotificationSettings = ({
   variables,
   fetchPolicy = 'cache-and-network',
 }: Options = {}) => {
-  const { data, loading, queryStatus, refetch } = useQuery(GET_NOTIFICATION_SETTINGS, {
+  const { data, error, loading, queryStatus, refetch } = useQuery(GET_NOTIFICATION_SETTINGS, {
     fetchPolicy,
     variables: { includePush: false, ...variables },
   });
   const settings: Settings = data?.settings ?? DEFAULT_NOTIFICATION_SETTINGS;
-  return { settings, loading, initialLoading: queryStatus.initialLoading, refetch };
+  return {
+    settings,
+    /** Whether `settings` are only the defaults, because the member's own couldn't be loaded. */
+    hasFailed: Boolean(error) && !data?.settings,
+    loading,
+    initialLoading: queryStatus.initialLoading,
+    refetch,
+  };
 };
 
 type Callbacks = { onCompleted?: () => void; onError?: () => void };

@@ -50,7 +50,12 @@ export const CurrencySelector = ({ preview, value, onChange = () => {}, disabled
       }
       helper={t('shared:currency')}
       label={preview}
-      listStyle={{ height: px2dp(530), marginTop: px2dp(16), marginHorizontal: px2dp(-16) }}
+      listStyle={{
+        height: px2dp(530),
+        marginTop: px2dp(16),
+        marginHorizontal: px2dp(-16),
+        padding: 0,
+      }}
       maxHeight={useBottomSheetHeight()}
       onChange={onChange}
       options={options}
@@ -105,6 +110,8 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     gap: 16,
     minHeight: 56,
     paddingHorizontal: 16,
+    // The list would cut off an outline outside of the row.
+    outlineOffset: -2,
   },
   selected: { backgroundColor: palette.dropdownSelectedOption },
 }));

@@ -1,5 +1,5 @@
 import { useTranslation } from '@korvane/translations';
-import { Button } from '@korvane/ui-kit';
+import { Button, RStyleSheet } from '@korvane/ui-kit';
 import { useRetryWhenOnline } from '../hooks/use-retry-when-online';
 import { SearchFailed } from './search/NoSearchResults';
 
@@ -21,8 +21,16 @@ export const NextPageFailed = ({ onRetry }: Props) => {
   const { t } = useTranslation();
   useRetryWhenOnline(onRetry);
   return (
-    <Button color="link" onPress={() => onRetry()} size="large" type="plaintext">
+    <Button
+      color="link"
+      onPress={() => onRetry()}
+      size="large"
+      style={styles.next}
+      type="plaintext"
+    >
       {t('shared:try_again')}
     </Button>
   );
 };
+
+const styles = RStyleSheet.create({ next: { padding: 12 } });

@@ -1,4 +1,4 @@
-import { useQuery } from '@korvane/query';
+import { getGraphQlNativeErrorStatusCode, useQuery } from '@korvane/query';
 import { GET_TRANSACTION_FOR_NOTIFICATION } from '../documents/catalogue';
 import {
   GET_INSTRUMENT_ACTIVITIES_FROM_NOTIFICATIONS,
@@ -40,11 +40,13 @@ export const useInstrumentActivitiesFromNotification = (of: { notificationId: nu
 
 /** A transaction that was created automatically for the member, and whether it was deleted. */
 export const useTransactionForNotification = (id: number) => {
-  const { data, loading } = useQuery(GET_TRANSACTION_FOR_NOTIFICATION, {
+  const { data, error, loading } = useQuery(GET_TRANSACTION_FOR_NOTIFICATION, {
     variables: { id },
     fetchPolicy: 'cache-first',
     errorPolicy: 'all',
   });
   const transaction = data?.transaction ?? null;
-  return [transaction, { deleted: !loading && !transaction }] as const;
+  // After any other error, the transaction may still exist.
+  const isAnswered = !loading && (!error || getGraphQlNativeErrorStatusCode(error) === 404);
+  return [transaction, { deleted: isAnswered && !transaction }] as const;
 };

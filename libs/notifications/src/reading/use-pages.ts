@@ -4,6 +4,7 @@ import {
   type OperationVariables,
   type QueryOptions,
   type TypedDocumentNode,
+  useFailedPage,
   useQuery,
 } from '@korvane/query';
 import { useOneAtATime } from '@korvane/utils';
@@ -51,6 +52,8 @@ export const usePages = <Data, Variables extends OperationVariables, Item>(
   /** The number of entries that the API counts before the first one of this list. */
   const newer = useRef({ first: items[0], count: 0 });
 
+  const [isPageFailed, watchPage] = useFailedPage(`${JSON.stringify(variables)} ${items.length}`);
+
   // Lists report their end several times before React has rendered that the next page is loading.
   const alone = useOneAtATime();
   const fetchMore = async () => {
@@ -61,9 +64,8 @@ export const usePages = <Data, Variables extends OperationVariables, Item>(
       await fetchNextPage({
         offset: getOffset(items) + skipped,
         async fetchPage(offset) {
-          const page = await result.fetchMore({
-            variables: { offset } as unknown as Partial<Variables>,
-          });
+          const next = { offset } as unknown as Partial<Variables>;
+          const page = await watchPage(result.fetchMore({ variables: next }));
           const received = select(page.data);
           const held = readList()?.results ?? NOTHING;
           const end = offset + (received?.results?.length ?? 0);
@@ -98,6 +100,8 @@ export const usePages = <Data, Variables extends OperationVariables, Item>(
     /** The record that the list belongs to no longer exists. */
     isGone: getGraphQlNativeErrorStatusCode(error) === 404,
     fetchMore,
+    /** Set if the next page couldn't be loaded. Calling it tries again. */
+    retryPage: isPageFailed ? fetchMore : undefined,
     refetch,
   };
 };

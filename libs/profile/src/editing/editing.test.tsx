@@ -88,17 +88,15 @@ test('a username is saved without surrounding blanks and leads to the same profi
   await waitFor(() => expect(result.current.form.dirty).toBe(false));
 });
 
-test('saving a name keeps a description that another window has changed', async () => {
+test('saving a name keeps the description and visibility that another window has changed', async () => {
   const { meet, result, type } = await setUp();
   const other = await enter();
-  const variables = { username: 'clara.brandt', profile: { description: 'Dividends' } };
+  const profile = { description: 'Dividends', is_public: false };
+  const variables = { username: 'clara.brandt', profile };
   await other.queryClient.mutate(UPDATE_PROFILE, { variables });
   await type('name', 'Clara Sophie');
   await act(async () => result.current.form.handleSubmit());
-  expect(await meet('clara.brandt')).toMatchObject({
-    last_name: 'Sophie',
-    description: 'Dividends',
-  });
+  expect(await meet('clara.brandt')).toMatchObject({ last_name: 'Sophie', ...profile });
 });
 
 test('after a partly refused change, the form shows what was saved and keeps what was typed', async () => {

@@ -1,7 +1,9 @@
 import {
   isFetchingMore,
+  isRefetching,
   type OperationVariables,
   type TypedDocumentNode,
+  useFailedPage,
   useQuery,
 } from '@korvane/query';
 import { useDebouncedValue, useOneAtATime } from '@korvane/utils';
@@ -38,16 +40,21 @@ export const useProfilesQuery = <
     variables: { ...PAGE, ...variables, search },
   });
   const { data, error, loading, networkStatus, previousData, queryStatus } = result;
-  const shown = data ?? (loading ? (previousData as typeof data) : undefined);
+  // After a failure, a new attempt begins without the results of an earlier search.
+  const isNewSearch = loading && !isRefetching(networkStatus);
+  const shown = data ?? (isNewSearch ? (previousData as typeof data) : undefined);
   const results = shown?.profiles?.results ?? [];
   const count = shown?.profiles?.count ?? 0;
   const isMoreComing = isFetchingMore(networkStatus);
 
+  const [isPageFailed, watchPage] = useFailedPage(`${JSON.stringify(variables)} ${results.length}`);
+
   // Lists report their end several times before React has rendered that the next page is loading.
   const alone = useOneAtATime();
-  const fetchMore = async (options?: Parameters<typeof result.fetchMore>[0]) => {
+  const fetchMore = async () => {
     if (results.length >= count || isMoreComing) return;
-    await alone(() => result.fetchMore(options ?? { variables: { offset: results.length } }));
+    const next = { offset: results.length };
+    await alone(() => watchPage(result.fetchMore({ variables: next })).catch(() => {}));
   };
 
   // A profile added between two requests moves others to the next page, where they appear again.
@@ -61,6 +68,8 @@ export const useProfilesQuery = <
       isFetchingMore: isMoreComing,
       isLoading: loading,
       fetchMore,
+      /** Set if the next page couldn't be loaded. Calling it tries again. */
+      retryPage: isPageFailed ? fetchMore : undefined,
       /** Loads all shown profiles again, or the first page of an empty list. */
       refetch: () => result.refetch({ offset: 0, limit: results.length || limit }),
     },

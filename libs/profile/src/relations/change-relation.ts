@@ -23,7 +23,7 @@ interface Change<Variables> {
   /** The expected answer, shown until the real one arrives or the server refuses the change. */
   expected?: { variables: Variables; result: object };
   /** The translated message after a failure, in place of the default one. */
-  errorText?: string;
+  errorText?: string | ((error: unknown) => string | undefined);
 }
 
 /**

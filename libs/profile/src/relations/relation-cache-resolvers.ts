@@ -135,7 +135,8 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
             created: readField('created', incoming),
             is_hard: readField('is_hard', incoming),
           };
-          const change = readFollowing(cache, id) ? -1 : 0;
+          const known = readFollowing(cache, id);
+          const change = known && !isUncounted(known.status) ? -1 : 0;
           safeModifyProfile({
             cache,
             id,

@@ -78,6 +78,7 @@ test.each(refusals)(
     await settle();
     await waitFor(() => expect(result.current[0]?.followText).toBe('Follow'));
     expect(queryClient.getCache().extract(true)).toEqual(cached);
+    expect(toast).toHaveBeenCalledWith({ text: "You can't follow this user." });
     expect(log).not.toHaveBeenCalled();
   },
 );
@@ -151,7 +152,7 @@ const REJECT = gql`
   }
 `;
 
-test('a rejected request can be sent again and isn’t counted', async () => {
+test('a rejected request can be sent again, and isn’t counted before or after a block', async () => {
   const before = await (await enter()).meet('henrik.lund');
   const other = await enter('private@example.com');
   const variables = { id: before.following?.subscription_id };
@@ -164,6 +165,11 @@ test('a rejected request can be sent again and isn’t counted', async () => {
   expect(result.current[0]?.followText).toBe('Pending');
   expect(read('henrik.lund')?.followers_count).toBe(before.followers_count);
   expect(read('clara.brandt')?.followees_count).toBe(own.followees_count);
+
+  await delay('createBlockedProfile');
+  const settleBlock = await press(() => result.current[0]?.block());
+  expect(read('henrik.lund')?.followers_count).toBe(before.followers_count);
+  await settleBlock();
 });
 
 const POST = gql`

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@korvane/query';
 import { FOLLOW, UNFOLLOW, UPDATE_FOLLOW } from '../documents/relations';
+import { getRefusalText } from '../reports/refusal-text';
 import { FOLLOW_STATUS, RelationsTypes } from '../vocabulary';
 import { changeRelation } from './change-relation';
 import { getFollowOptimistic, PLACEHOLDER_ID } from './expected-answers';
@@ -22,6 +23,7 @@ export const useFollowRelations = ({ id, is_public }: Pick<RelatedProfile, 'id' 
       profileId: id,
       getVariables: (known) => (isAsked(known.following?.status) ? null : variables),
       expected: { variables, result: getFollowOptimistic({ id, is_public }) },
+      errorText: (error) => getRefusalText(error, 'relations:follow_refused'),
     });
   };
 

@@ -4,6 +4,7 @@ import { Analytics, EVENTS, Logger, Toast, ToastType, useConfirmation } from '@k
 import { REPORT_CONTENT } from '../documents/reports';
 import { CommunityEntity } from '../vocabulary';
 import type { ContentKey } from './content-cache';
+import { getRefusalText } from './refusal-text';
 
 /** The name used in translation keys, and the analytics event. */
 const KINDS = {
@@ -57,5 +58,5 @@ export const useReportSystem = ({ contentId, contentType, onCompleted, reported 
 const fail = (error: unknown) => {
   // An answer with an error isn't a fault of the application.
   if (!(error instanceof QueryError)) Logger.error(error);
-  Toast.error();
+  Toast.error({ text: getRefusalText(error) });
 };

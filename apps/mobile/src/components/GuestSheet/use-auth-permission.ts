@@ -7,7 +7,7 @@ import { getWayToRoute } from './way-to-route';
 
 /**
  * Returns the action for signed-in members. Guests are invited to sign in first. Afterwards they
- * return to `route`, or to the current screen by default.
+ * return to the current screen, or get to `route` in the same stack.
  */
 export const useAuthPermission = <Arguments extends unknown[]>(
   action: (...args: Arguments) => unknown,
@@ -18,6 +18,6 @@ export const useAuthPermission = <Arguments extends unknown[]>(
 
   return useBaseAuthPermission(action, () => {
     openSheet();
-    services.store.dispatch(saveRedirect(route ?? getWayToRoute(currentRoute)));
+    services.store.dispatch(saveRedirect(getWayToRoute(currentRoute, route)));
   });
 };

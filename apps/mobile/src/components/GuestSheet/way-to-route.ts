@@ -7,19 +7,21 @@ interface OpenRoute extends Redirect {
 }
 
 /**
- * Describes an open route by all the navigators around it, so that it can be opened from anywhere,
- * also after it was closed. The name alone is known only to its own navigator.
+ * Describes an open route, or another route of the same navigator, by all the navigators around it,
+ * so that it can be opened from anywhere, also after it was closed. The name alone is known only to
+ * its own navigator.
  */
-export const getWayToRoute = ({ key, name, params }: OpenRoute): Redirect =>
-  findWay(navigationRef.current?.getRootState(), key) ?? { name, params };
+export const getWayToRoute = (open: OpenRoute, { name, params }: Redirect = open): Redirect =>
+  findWay(navigationRef.current?.getRootState(), open.key, { name, params }) ?? { name, params };
 
 function findWay(
   state: NavigationState | PartialState<NavigationState> | undefined,
-  wanted: string,
+  openKey: string,
+  wanted: Redirect,
 ): Redirect | undefined {
-  for (const { key, name, params, state: inner } of state?.routes ?? []) {
-    if (key === wanted) return { name, params };
-    const way = findWay(inner, wanted);
+  for (const { key, name, state: inner } of state?.routes ?? []) {
+    if (key === openKey) return wanted;
+    const way = findWay(inner, openKey, wanted);
     // `initial: false` opens the navigator's first screen below, so that the user can go back.
     if (way) return { name, params: { screen: way.name, params: way.params, initial: false } };
   }

@@ -19,6 +19,8 @@ type Props = {
   isMe: boolean;
   /** Controls of a moderator for the picture. */
   moderateIcon?: ReactNode;
+  /** Whether the screen is about something else, so that the name isn't its title. */
+  isSection?: boolean;
 };
 
 const { MY_PROFILE_EDIT, PREVIEW_AVATAR } = ROUTE.SHARED_ROUTES.PROFILE;
@@ -26,7 +28,7 @@ const TEST = TEST_IDS.PROFILE_SCREEN;
 const SEPARATOR = ' · ';
 
 /** Picture, name, username and country of a profile. */
-export const PersonalInfo = ({ isMe, moderateIcon, profile }: Props) => {
+export const PersonalInfo = ({ isMe, isSection = false, moderateIcon, profile }: Props) => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
   const country = useLocalizeCountryWithFlag(profile.country);
@@ -60,7 +62,7 @@ export const PersonalInfo = ({ isMe, moderateIcon, profile }: Props) => {
         </View>
       </View>
       <ProfileFullName
-        nameProps={{ testID: TEST.FULL_NAME, role: 'heading' }}
+        nameProps={{ headingLevel: isSection ? 2 : 1, testID: TEST.FULL_NAME }}
         profile={profile}
         size="hero"
         style={styles.name}

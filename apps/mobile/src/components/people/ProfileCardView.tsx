@@ -22,6 +22,8 @@ export type ProfileCardViewProps = ProfileIdentity &
     reaction?: ReactionType | null;
     /** Appended to the username. */
     userCountry?: string;
+    /** Set if the name is a heading. */
+    headingLevel?: TypographyProps['headingLevel'];
     classes?: {
       [Part in 'container' | 'content' | 'userInfo']?: StyleProp<ViewStyle>;
     } & { [Part in 'userName' | 'text']?: StyleProp<TextStyle> };
@@ -35,6 +37,7 @@ export const ProfileCardView = ({
   children,
   classes,
   first_name,
+  headingLevel,
   last_name,
   reaction,
   size = 'small',
@@ -56,7 +59,7 @@ export const ProfileCardView = ({
         />
         <View style={[styles.userInfo, classes?.userInfo]}>
           <ProfileFullName
-            nameProps={{ style: classes?.userName }}
+            nameProps={{ headingLevel, style: classes?.userName }}
             profile={{ first_name, last_name, username }}
             size={sizes.name}
             style={styles.name}

@@ -14,13 +14,15 @@ type Props = {
 
 /** Shows a member in a screen's header, such as the author of the post that the screen is about. */
 export const ProfileHeaderInfo = ({ description, onPress, profile }: Props) => (
-  <Touchable accessibilityRole="button" onPress={onPress} style={styles.column}>
-    <View style={styles.person}>
-      <Avatar size={25} source={getSmallAvatar(profile ?? {})} />
-      <ProfileFullName profile={profile} />
-    </View>
-    {description}
-  </Touchable>
+  <View role="heading">
+    <Touchable accessibilityRole="button" onPress={onPress} style={styles.column}>
+      <View style={styles.person}>
+        <Avatar size={25} source={getSmallAvatar(profile ?? {})} />
+        <ProfileFullName profile={profile} />
+      </View>
+      {description}
+    </Touchable>
+  </View>
 );
 
 const styles = RStyleSheet.create({

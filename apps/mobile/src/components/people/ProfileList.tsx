@@ -4,6 +4,7 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { FlatList } from '../../controls/FlatList';
 import { TEST_IDS } from '../../test-ids';
+import { NextPageFailed } from '../LoadFailed';
 import { FollowButton } from './FollowButton';
 import { ProfileCard } from './ProfileCard';
 import type { ProfileCardViewProps } from './ProfileCardView';
@@ -27,17 +28,25 @@ type Props<Profile extends ListedProfile> = Omit<
   ComponentProps<typeof FlatList<Profile>>,
   'keyExtractor' | 'renderItem'
 > &
-  Omit<RowProps, 'profile'>;
+  Omit<RowProps, 'profile'> & {
+    /** Set if the next page couldn't be loaded. */
+    onRetryPage?: () => void;
+  };
 
 /** A list of profiles, each with a button to follow it. */
 export const ProfileList = <Profile extends ListedProfile>({
   disableNavigate,
+  onRetryPage,
   showMenu,
   ...list
 }: Props<Profile>) => (
   <FlatList
     keyboardShouldPersistTaps="handled"
     {...list}
+    {...(onRetryPage && {
+      ListFooterComponent: <NextPageFailed onRetry={onRetryPage} />,
+      onEndReached: undefined,
+    })}
     keyExtractor={({ username }) => username}
     renderItem={({ item }) => (
       <Row disableNavigate={disableNavigate} profile={item} showMenu={showMenu} />

@@ -108,12 +108,14 @@ export const useProfileActions = ({
       // After a failure, the row itself shows the previous state again.
       onPress: () => relations.toggleMute().catch(() => {}),
     },
-    isMeModerator && {
-      type: PROFILE_ACTIONS_MAP.SUSPEND,
-      icon: icons.blocked,
-      text: t('profile:suspend', { username }),
-      onPress: openSuspend,
-    },
+    // Profiles in lists have no `user_id`, which the API needs.
+    isMeModerator &&
+      Boolean(profile.user_id) && {
+        type: PROFILE_ACTIONS_MAP.SUSPEND,
+        icon: icons.blocked,
+        text: t('profile:suspend', { username }),
+        onPress: openSuspend,
+      },
   ];
   const questions = (
     <>

@@ -1,4 +1,5 @@
 import { IS_WEB } from '@korvane/platform';
+import { RStyleSheet } from '@korvane/ui-kit';
 import type { Ref } from 'react';
 import type { FlatListProps } from 'react-native';
 import { SheetList, type SheetListHandle } from './sheet-list';
@@ -6,7 +7,7 @@ import { SheetList, type SheetListHandle } from './sheet-list';
 type Props<Item> = FlatListProps<Item> & { ref?: Ref<SheetListHandle> };
 
 /** A list that scrolls inside a sheet. */
-export const BottomSheetFlatList = <Item,>({ role, ...props }: Props<Item>) => (
+export const BottomSheetFlatList = <Item,>({ role, style, ...props }: Props<Item>) => (
   <SheetList
     showsHorizontalScrollIndicator={false}
     showsVerticalScrollIndicator={false}
@@ -15,5 +16,11 @@ export const BottomSheetFlatList = <Item,>({ role, ...props }: Props<Item>) => (
     role={IS_WEB ? role : 'combobox'}
     // Without this, the Tab key would stop at the list before it reaches the options.
     tabIndex={-1}
+    style={[IS_WEB && styles.outlines, style]}
   />
 );
+
+const styles = RStyleSheet.create({
+  // Keeps the list from cutting off the focus outlines of its rows.
+  outlines: { margin: -6, padding: 6 },
+});

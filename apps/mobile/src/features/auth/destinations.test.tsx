@@ -5,6 +5,7 @@ import { askSandbox } from '@korvane/testing/sandbox';
 import { getUserTimezone, Logger } from '@korvane/utils';
 import { act, fireEvent, screen as page, render, waitFor } from '@testing-library/react';
 import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
+import { Bell } from '../../components/notifications/Bell';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
@@ -30,6 +31,7 @@ import { useOnLogin } from './use-on-login';
 
 const { MAIN, AUTH, ONBOARDING, SHARED_ROUTES } = ROUTE;
 const { POST_DETAILS } = SHARED_ROUTES.ACTIVITY;
+const NOTICES = SHARED_ROUTES.NOTIFICATIONS.LIST;
 
 const reaction = jest.fn();
 /** The functions of the screens below. */
@@ -42,7 +44,7 @@ const screen = {} as {
 
 const Post = () => {
   screen.react = useAuthPermission(reaction);
-  return null;
+  return <Bell testID="bell" />;
 };
 const Login = () => {
   [screen.login] = useLogin();
@@ -63,7 +65,10 @@ const stack = (
 const Main = stack(
   [MAIN.HOME.stack, stack([MAIN.HOME.FEED, Other], [POST_DETAILS, Post])],
   [MAIN.DASHBOARD.stack, stack([MAIN.DASHBOARD.DASHBOARD, Other], [POST_DETAILS, Post])],
-  [MAIN.MARKETS.stack, stack([MAIN.MARKETS.MARKETS, Other], [POST_DETAILS, Post])],
+  [
+    MAIN.MARKETS.stack,
+    stack([MAIN.MARKETS.MARKETS, Other], [POST_DETAILS, Post], [NOTICES, Other]),
+  ],
 );
 const Auth = stack(
   [AUTH.LOGIN, Login],
@@ -150,6 +155,14 @@ test('a guest returns after the sign-in to the post, and can react to it', async
   expect(navigationRef.current?.getRootState()?.routes).toMatchObject([{ name: MAIN.stack }]);
   screen.react('+1');
   expect(reaction).toHaveBeenCalledWith('+1');
+});
+
+test('a guest who presses the bell gets after the sign-in to the notifications', async () => {
+  act(() => navigate(MAIN.stack, { screen: MAIN.MARKETS.stack, params: post }));
+  fireEvent.click(page.getByTestId('bell'));
+  act(() => navigate(AUTH.stack, { screen: AUTH.LOGIN }));
+  await signIn('demo@example.com');
+  expect(currentRoute()?.name).toBe(NOTICES);
 });
 
 test('an unfinished onboarding comes before the return to an earlier screen', async () => {

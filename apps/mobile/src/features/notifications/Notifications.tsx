@@ -2,6 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
+import { NextPageFailed } from '../../components/LoadFailed';
 import { FlatList } from '../../controls/FlatList';
 import { Notification } from './Notification';
 import { NotificationsSkeleton } from './NotificationsSkeleton';
@@ -15,9 +16,11 @@ type Props = Omit<
   isLoading?: boolean;
   /** Whether the rows are the events of one notification. */
   isDetailed?: boolean;
+  /** Set if the next page couldn't be loaded. */
+  onRetryPage?: () => void;
 };
 
-export const Notifications = ({ isLoading, isDetailed, ...list }: Props) =>
+export const Notifications = ({ isLoading, isDetailed, onRetryPage, ...list }: Props) =>
   isLoading ? (
     <NotificationsSkeleton />
   ) : (
@@ -25,6 +28,10 @@ export const Notifications = ({ isLoading, isDetailed, ...list }: Props) =>
       ItemSeparatorComponent={ItemDivider}
       ListEmptyComponent={list.data ? NothingNew : undefined}
       {...list}
+      {...(onRetryPage && {
+        ListFooterComponent: <NextPageFailed onRetry={onRetryPage} />,
+        onEndReached: undefined,
+      })}
       keyExtractor={getKey}
       renderItem={({ item }) => (
         <Notification isDetailed={isDetailed} item={getNotificationProps(item)} />

@@ -2,10 +2,11 @@ import { useIsLoggedIn } from '@korvane/auth';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { LoginPrompt } from '../../components/GuestSheet/LoginPrompt';
+import { getWayToRoute } from '../../components/GuestSheet/way-to-route';
 import { Page } from '../../controls/Page';
 import { PAGE_PADDING } from '../../controls/page-layout';
 import { makeScreen } from '../../navigation/make-screen';
-import { ROUTE } from '../../navigation/route';
+import { useRoute } from '../../navigation/use-navigation';
 import { saveRedirect } from '../../store/helpers-slice';
 import { TEST_IDS } from '../../test-ids';
 import { ActivatedWarning } from './ActivatedWarning';
@@ -15,7 +16,8 @@ import { OwnNotifications } from './OwnNotifications';
 export const NotificationsScreen = makeScreen(
   function NotificationsList() {
     const dispatch = useDispatch();
-    const comeBack = () => dispatch(saveRedirect({ name: ROUTE.SHARED_ROUTES.NOTIFICATIONS.LIST }));
+    const route = useRoute();
+    const comeBack = () => dispatch(saveRedirect(getWayToRoute(route)));
     return (
       <Page hasNavigation testID={TEST_IDS.NOTIFICATION_SCREEN.SCREEN}>
         {useIsLoggedIn() ? (

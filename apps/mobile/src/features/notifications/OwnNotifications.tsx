@@ -36,6 +36,7 @@ export const OwnNotifications = () => {
       keyboardShouldPersistTaps="handled"
       onEndReached={notices.fetchMore}
       onRefresh={refresh}
+      onRetryPage={notices.retryPage}
       refreshing={refreshing}
       showsVerticalScrollIndicator={false}
     />

@@ -1,9 +1,16 @@
 import type { NotificationType } from '@korvane/notifications';
-import type { BaseProfileFragment } from '@korvane/profile';
+import { type BaseProfileFragment, GET_MY_PROFILE } from '@korvane/profile';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { View } from 'react-native';
 import { goBack, navigationRef } from '../../navigation/service';
-import { connectSandbox, control, Providers, Screens, signIn } from '../../testing/application';
+import {
+  connectSandbox,
+  control,
+  Providers,
+  queryClient,
+  Screens,
+  signIn,
+} from '../../testing/application';
 import { WEB_APP_URL } from '../../utils/config';
 import { Notification } from './Notification';
 import { getNotificationProps, type NotificationItem } from './notification-item';
@@ -263,9 +270,29 @@ test('the link above the single reactions opens the post or comment', () => {
   expect(toReacted({ ...about, type: 'REACTED_ON_COMMENT' })).toEqual(thread);
 });
 
-test('accepting a request shows the new follower, and opening a notification marks it as read', async () => {
-  const email = 'demo@example.com';
+const email = 'demo@example.com';
+
+test.each([
+  ['Accept', 1],
+  ['Reject', 0],
+])('"%s" answers a follow request: %i new follower', async (answer, change) => {
   await control('community', { deed: 'Ask to follow me', email });
+  await signIn(email);
+  const readCount = async () => {
+    const { data } = await queryClient.query(GET_MY_PROFILE, { fetchPolicy: 'no-cache' });
+    return data?.profile?.followers_count ?? 0;
+  };
+  const before = await readCount();
+  render(<Screens screens={[{ name: 'OWN', component: OwnNotifications }]} />, {
+    wrapper: Providers,
+  });
+  fireEvent.click(await screen.findByRole('button', { name: answer }));
+  await waitFor(() => expect(screen.queryByRole('button', { name: answer })).toBeNull());
+  expect(await readCount()).toBe(before + change);
+  await waitFor(() => expect(screen.queryAllByText('is following you')).toHaveLength(change));
+});
+
+test('opening a notification marks it as read', async () => {
   await control('community', { deed: 'Mention me in comments', email });
   await signIn(email);
   render(<Screens screens={[{ name: 'OWN', component: OwnNotifications }, ...SCREENS]} />, {
@@ -277,9 +304,6 @@ test('accepting a request shows the new follower, and opening a notification mar
   fireEvent.click(row);
   act(() => goBack());
   await waitFor(() => expect(within(row).queryByRole('img', { name: 'New' })).toBeNull());
-
-  fireEvent.click(screen.getByText('Accept'));
-  await screen.findByText('is following you');
 });
 
 test('an unknown kind shows its sender, and opens the post or else the profile', () => {
@@ -312,10 +336,11 @@ test('combines several posts of one member, and several follow requests', () => 
 });
 
 test('messages of the service, warnings of moderators and created transactions have their own texts', async () => {
+  await signIn('demo@example.com');
   const types = ['CUSTOM', 'WARNING_FROM_MODERATOR', 'AUTOMATIC_TRANSACTION_CREATED'] as const;
   show(types.map((type) => ({ ...about, type, senders: [anna], count_senders: 1 })));
   expect(read('CUSTOM')).toBe('NewsAll is new. Read');
-  // A guest has no transactions.
+  // The member has no transaction with this number.
   const gone = 'automatically created transaction was deleted 3h';
   await waitFor(() => expect(read('AUTOMATIC_TRANSACTION_CREATED')).toBe(gone));
   const decision = 'has edited your comment as it violated our community guidelines.';

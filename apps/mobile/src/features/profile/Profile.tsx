@@ -4,6 +4,7 @@ import {
   useIsMe,
   useMyProfileSync,
   useProfile,
+  useRelations,
 } from '@korvane/profile';
 import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
@@ -28,6 +29,7 @@ import { ProfileSkeleton } from './ProfileSkeleton';
 import { getProfileTabs, UserProfileTabs } from './profile-tabs';
 import { EmptyTabContent } from './tabs/EmptyTabContent';
 import { PinnedPost } from './tabs/PinnedPost';
+import { TabNotice } from './tabs/TabNotice';
 import { UserActivityTab } from './tabs/UserActivityTab';
 import { useProfileTabViewRefresh } from './use-profile-tab-view-refresh';
 
@@ -48,6 +50,7 @@ export const Profile = ({ username }: { username: string }) => {
     variables: { username },
     onCompleted: (_, details) => trackVisitedProfile({ isMe, ...details }),
   });
+  const { isBlocked } = useRelations(profile);
   useRefetchFromBackground(refetch);
 
   const { mutual, isLoading } = useMutualFollowers(username, profile);
@@ -102,6 +105,7 @@ export const Profile = ({ username }: { username: string }) => {
             case WATCHLIST:
               return <ProfileWatchlistTab index={route.index} profile={profile} />;
             default:
+              if (isBlocked) return <TabNotice textKey="profile:profile_blocked" />;
               return (
                 <UserActivityTab
                   defaultVariables={getDefaultVariables(route.key, username)}

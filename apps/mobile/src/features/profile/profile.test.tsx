@@ -1,12 +1,18 @@
 import { ClientAuth } from '@korvane/auth';
 import { ADD_WATCHLIST_ITEM_MUTATION } from '@korvane/markets';
 import { CREATE_TRANSACTION, refreshPortfolios } from '@korvane/portfolio';
+import { GET_PROFILE_DETAILS } from '@korvane/profile';
+import { useUploadProfileAvatar, useUploadProfileBackground } from '@korvane/profile/editing';
 import { gql } from '@korvane/query';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { initConfirmation } from '../../components/sheets/init-confirmation';
+import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
-import { navigate } from '../../navigation/service';
+import { navigate, navigationRef } from '../../navigation/service';
 import {
   connectSandbox,
+  control,
   getToken,
   Providers,
   queryClient,
@@ -14,12 +20,15 @@ import {
   signIn,
   store,
 } from '../../testing/application';
+import { answerBack } from '../../utils/back-handlers';
 import { GRAPHQL_URL } from '../../utils/config';
 import { ProfileEditScreen } from './edit/ProfileEditScreen';
 import { MyProfileScreen } from './MyProfileScreen';
+import { ModerateImages } from './moderation/ModerateImages';
 import { ProfileScreen } from './ProfileScreen';
 
 connectSandbox();
+initConfirmation();
 afterEach(() => jest.restoreAllMocks());
 
 const { MY_PROFILE_EDIT, PROFILE } = ROUTE.SHARED_ROUTES.PROFILE;
@@ -107,6 +116,7 @@ test.each<[string, string | undefined, string, string, string, (string | RegExp)
       blocks.split(' '),
     );
   });
+  if (relation === 'blocked') await expectTab('ACTIVITY', 'You blocked this profile');
   const button = screen.queryByTestId(BLOCKS.follow);
   expect(button?.textContent ?? '').toBe(label);
 
@@ -117,6 +127,13 @@ test.each<[string, string | undefined, string, string, string, (string | RegExp)
     /getProfile(Dashboard|Watchlist)/.test(String(request?.body)),
   );
   expect(asked).toBe(!isClosed);
+});
+
+test('a profile that couldn’t be loaded isn’t reported as missing', async () => {
+  await control('answers', { operation: 'getProfile', kind: 'network' });
+  open('amelie.roux');
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByText('Amélie Roux');
 });
 
 test('a profile that becomes private while it is open says so after a request to follow it', async () => {
@@ -170,6 +187,35 @@ test('a new username is shown everywhere at once, and the old one is not found',
   act(() => navigate(PROFILE, { username: 'clara.brandt' }));
   await screen.findByTestId('NOT_FOUND_SCREEN');
 });
+
+const OWN_SCREENS = [
+  { name: MY_PROFILE, component: MyProfileScreen },
+  { name: MY_PROFILE_EDIT, component: ProfileEditScreen },
+];
+const Own = () => <NativeStack screens={OWN_SCREENS} />;
+const Tabs = createBottomTabNavigator();
+const Main = () => (
+  <Tabs.Navigator screenOptions={{ headerShown: false }}>
+    <Tabs.Screen component={Own} name="Own tab" />
+  </Tabs.Navigator>
+);
+
+test.each([
+  ['the back button', () => void answerBack()],
+  ['the open tab', () => void fireEvent.click(screen.getByText('Own tab'))],
+])(
+  'after a press on %s, a typed biography is only discarded after a question',
+  async (_, press) => {
+    await signIn('demo@example.com');
+    render(<Screens screens={[{ name: 'MAIN', component: Main }]} />, { wrapper: Providers });
+    fireEvent.click(await screen.findByTestId('PROFILE_SCREEN_EDIT_PROFILE_BUTTON'));
+    await screen.findByTestId('BIO_INPUT');
+    type('BIO_INPUT', 'I plant trees.');
+    act(press);
+    fireEvent.click(await screen.findByRole('button', { name: 'Discard input' }));
+    expect(navigationRef.current?.getCurrentRoute()?.name).toBe(MY_PROFILE);
+  },
+);
 
 /** Creates a portfolio with one purchase, and returns its UUID. */
 const buy = async (isin: string) => {
@@ -270,4 +316,43 @@ test('the checklist of a new member crosses out each step as soon as it is compl
   const uuid = await buy(variables.isin);
   await act(() => refreshPortfolios([uuid], { ...store, queryClient }));
   await waitFor(() => expect(getSteps()).toEqual([PICTURE, WORDS, PORTFOLIO, WATCHLIST]));
+});
+
+test.each([
+  ['demo', 'Edit: Profile image', 'Delete', 'avatar'],
+  ['demo', 'Edit: Cover image', 'Delete', 'background'],
+  ['moderator', 'Profile image: Options', 'Delete profile image', 'avatar'],
+  ['moderator', 'Profile image: Options', 'Delete background image', 'background'],
+] as const)('as %s, "%s" and "%s" delete the %s only', async (who, menu, option, picture) => {
+  const username = 'clara.brandt';
+  await signIn('demo@example.com');
+  const { result } = renderHook(
+    () => [useUploadProfileAvatar({ username }), useUploadProfileBackground({ username })],
+    { wrapper: Providers },
+  );
+  const file = new Blob([Buffer.from('\x89PNG\r\n\x1a\n', 'latin1')]);
+  for (const upload of result.current) await act(async () => void (await upload({ file })));
+  await signIn(`${who}@example.com`);
+  const readThumbnail = async () => {
+    const options = { variables: { username }, fetchPolicy: 'network-only' } as const;
+    const { data } = await queryClient.query(GET_PROFILE_DETAILS, options);
+    return data?.profile?.thumbnail;
+  };
+  render(
+    who === 'demo' ? (
+      <Screens screens={[{ name: MY_PROFILE_EDIT, component: ProfileEditScreen }]} />
+    ) : (
+      <ModerateImages profile={{ username, thumbnail: await readThumbnail() }} />
+    ),
+    { wrapper: Providers },
+  );
+  fireEvent.click(await screen.findByRole('button', { name: menu }));
+  await waitFor(() => expect(screen.getByRole<HTMLElement>('dialog').inert).toBe(false));
+  fireEvent.click(screen.getByRole('menuitem', { name: option }));
+  if (who === 'moderator') fireEvent.click(await screen.findByRole('button', { name: 'Delete' }));
+  await waitFor(async () => {
+    const { avatar, background } = (await readThumbnail()) ?? {};
+    const left = { avatar: Boolean(avatar?.small), background: Boolean(background?.small) };
+    expect(left).toEqual({ avatar: true, background: true, [picture]: false });
+  });
 });

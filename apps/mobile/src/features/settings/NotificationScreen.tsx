@@ -10,6 +10,7 @@ import { Divider } from '../../controls/Divider';
 import { Page } from '../../controls/Page';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { makeScreen } from '../../navigation/make-screen';
+import { ScreenFailed } from '../../navigation/ScreenFailed';
 import { TEST_IDS } from '../../test-ids';
 import { NotificationToggle, type ToggleItem } from './NotificationToggle';
 
@@ -59,9 +60,12 @@ const IN_APP: ToggleItem[] = [
 /** Selects the events for which the member gets notifications. */
 const Notification = () => {
   const { t } = useTranslation();
-  const { settings, refetch } = useGetNotificationSettings({ variables: { includePush: true } });
+  const { hasFailed, refetch, settings } = useGetNotificationSettings({
+    variables: { includePush: true },
+  });
   const { update } = useUpdateNotificationSettings({ onError: () => Toast.error() });
   useRefetchFromBackground(refetch);
+  if (hasFailed) return <ScreenFailed onRetry={() => refetch()} />;
 
   const draw = (item: ToggleItem) => (
     <NotificationToggle
@@ -73,12 +77,12 @@ const Notification = () => {
   );
   return (
     <Page hasPadding testID={IDS.SCREEN} type={Page.TYPES.SCROLL}>
-      <Typography.Headline color="secondary" role="heading" size="medium" style={styles.title}>
+      <Typography.Headline color="secondary" headingLevel={2} size="medium" style={styles.title}>
         {t('notifications:push_notifications')}
       </Typography.Headline>
       {PUSH.map(draw)}
       <Divider />
-      <Typography.Headline color="secondary" role="heading" size="medium" style={styles.title}>
+      <Typography.Headline color="secondary" headingLevel={2} size="medium" style={styles.title}>
         {t('notifications:in_app_notifications')}
       </Typography.Headline>
       {IN_APP.map(draw)}

@@ -1,6 +1,6 @@
 import { ClientAuth, GET_USER, useIsLoggedIn } from '@korvane/auth';
 import { GET_MY_PROFILE, readMyBaseProfileFromCache, UPDATE_PROFILE } from '@korvane/profile';
-import { userLandingSelector } from '@korvane/settings';
+import { GET_NOTIFICATION_SETTINGS, userLandingSelector } from '@korvane/settings';
 import { Toast } from '@korvane/utils';
 import {
   act,
@@ -105,7 +105,7 @@ test('account settings change at once and persist; a refused change is undone', 
 
 test('the first tab is the last choice that the server has accepted', async () => {
   await open(SETTINGS.HOME_INDIVIDUALIZE);
-  const { FEED, WATCHLIST } = TEST_IDS.SUBSCRIPTION;
+  const { FEED, PORTFOLIO, WATCHLIST } = TEST_IDS.SUBSCRIPTION;
   const read = () => store.getState().auth.user?.landing;
   expect(read()).toBe('DASHBOARD');
   press(WATCHLIST);
@@ -118,6 +118,14 @@ test('the first tab is the last choice that the server has accepted', async () =
   expect(read()).toBe('WATCHLIST');
   await fetchUser();
   expect(read()).toBe('WATCHLIST');
+
+  // The refusal of a choice doesn't undo the next one.
+  await fail('updaterUser');
+  press(FEED);
+  press(PORTFOLIO);
+  await waitFor(() => expect(userLandingSelector(queryClient)).toBe('DASHBOARD'));
+  await act(async () => {});
+  expect(read()).toBe('DASHBOARD');
 });
 
 test.each([
@@ -139,6 +147,50 @@ test.each([
   await waitFor(() => expect(isChecked()).toBe(!before));
   await waitFor(() => expect(error).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(isChecked()).toBe(before));
+});
+
+test('notification settings that couldn’t be loaded aren’t shown as switched off', async () => {
+  await fail('getNotificationSettings');
+  await open(SETTINGS.NOTIFICATIONS);
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryAllByRole('switch')).toEqual([]);
+  fireEvent.click(retry);
+  await waitFor(() => expect(screen.getAllByRole('switch')).toHaveLength(7));
+});
+
+test('others see as much of the profile as the member has chosen', async () => {
+  const { PRIVATE_CHECKBOX, PUBLIC_CHECKBOX } = TEST_IDS.SOCIAL_SCREEN;
+  await open(SETTINGS.SOCIAL_INDEX);
+  for (const choice of [PRIVATE_CHECKBOX, PUBLIC_CHECKBOX]) {
+    press(choice);
+    await waitFor(async () => {
+      const { data } = await queryClient.query(GET_MY_PROFILE, { fetchPolicy: 'no-cache' });
+      expect(data?.profile?.is_public).toBe(choice === PUBLIC_CHECKBOX);
+    });
+  }
+});
+
+test('a setting that is changed right before the sign-out is saved, even if it has to wait', async () => {
+  const readSettings = async () => {
+    const variables = { includePush: true };
+    const options = { fetchPolicy: 'no-cache', variables } as const;
+    return (await queryClient.query(GET_NOTIFICATION_SETTINGS, options)).data?.settings;
+  };
+  const { COMMENTS_BUTTON, MENTIONS_BUTTON } = TEST_IDS.NOTIFICATION_SCREEN;
+  await open(SETTINGS.NOTIFICATIONS);
+  const before = await readSettings();
+  const late = { operation: 'updateNotificationSettings', kind: 'delay', ms: 2000, done: true };
+  await control('answers', late);
+  press(COMMENTS_BUTTON);
+  press(MENTIONS_BUTTON);
+  act(() => navigate(SETTINGS.stack, { screen: SETTINGS.INDEX }));
+  press(TEST_IDS.SETTINGS_SCREEN.LOGOUT_BUTTON);
+  await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(false));
+  await fetchUser();
+  expect(await readSettings()).toMatchObject({
+    comments: !before?.comments,
+    mentions: !before?.mentions,
+  });
 });
 
 test('a late answer doesn’t undo a new choice of the profile’s visibility', async () => {

@@ -12,12 +12,13 @@ type Props = Omit<ComponentProps<typeof Notifications>, 'isLoading' | 'onRefresh
     initialLoading: boolean;
     isGone: boolean;
     refetch: () => Promise<{ data?: unknown }>;
+    retryPage?: () => Promise<void>;
   };
 };
 
 /** The events of one notification. */
 export const DetailedList = ({ pages, ...list }: Props) => {
-  const { fetchMore, hasFailed, initialLoading, isGone, refetch } = pages;
+  const { fetchMore, hasFailed, initialLoading, isGone, refetch, retryPage } = pages;
   const [isRefreshing, refresh] = useRefresh(() => refetch());
   if (isGone) return <NotFoundScreen />;
   if (hasFailed) return <LoadFailed onRetry={refetch} />;
@@ -27,6 +28,7 @@ export const DetailedList = ({ pages, ...list }: Props) => {
       isLoading={initialLoading}
       onEndReached={fetchMore}
       onRefresh={refresh}
+      onRetryPage={retryPage}
       refreshing={isRefreshing}
     />
   );

@@ -16,6 +16,7 @@ import { EditImagePrompt } from './EditImagePrompt';
 import { FIELDS, InformationField } from './InformationField';
 import { ProfileBackgroundEdit } from './ProfileBackgroundEdit';
 import { ProfilePicture } from './ProfilePicture';
+import { useDiscardQuestion } from './use-discard-question';
 
 const TEST = TEST_IDS.PROFILE_SCREEN.EDIT;
 
@@ -33,6 +34,10 @@ export const ProfileEditScreen = makeScreen(
       onCompleted: update,
       onError: () => Toast.error(),
     });
+    const isTyped = FIELDS.some(
+      ({ name }) => form.values[name].trim() !== form.initialValues[name],
+    );
+    const question = useDiscardQuestion(isTyped && !form.isSubmitting);
     const getEnterKey = useEnterKey(FIELDS.length, form.handleSubmit);
     const [isAvatarOpen, openAvatar, closeAvatar] = useBottomSheetControllers();
     const [isBackgroundOpen, openBackground, closeBackground] = useBottomSheetControllers();
@@ -75,6 +80,7 @@ export const ProfileEditScreen = makeScreen(
           username={username}
           value={background}
         />
+        {question}
       </Page>
     );
   },

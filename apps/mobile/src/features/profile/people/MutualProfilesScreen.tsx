@@ -1,3 +1,4 @@
+import { useFailedPage } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { useOneAtATime } from '@korvane/utils';
@@ -26,9 +27,11 @@ const MutualProfiles = ({ headerTitle = '', username }: Params) => {
     variables: { search, username, limit },
   });
   const profiles = data?.results ?? [];
+  const offset = profiles.length;
+  const [isPageFailed, watchPage] = useFailedPage(`${username} ${search} ${offset}`);
   const continueList = async () => {
-    const offset = profiles.length;
-    if (offset < (data?.count ?? 0)) await alone(() => fetchMore({ variables: { limit, offset } }));
+    if (offset >= (data?.count ?? 0)) return;
+    await alone(() => watchPage(fetchMore({ variables: { limit, offset } })).catch(() => {}));
   };
   return (
     <Page hasNavigation>
@@ -40,6 +43,7 @@ const MutualProfiles = ({ headerTitle = '', username }: Params) => {
         ListHeaderComponent={Heading}
         onEndReached={continueList}
         onRetry={() => refetch()}
+        onRetryPage={isPageFailed ? continueList : undefined}
         onSearchChange={setSearch}
         searchValue={search}
       />

@@ -2,6 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { NextPageFailed } from '../../../components/LoadFailed';
 import type { ListedProfile } from '../../../components/people/ProfileList';
 import { FlatList } from '../../../controls/FlatList';
 import { ROUTE } from '../../../navigation/route';
@@ -24,7 +25,7 @@ const PREVIEW_LENGTH = 3;
 export const ProfileRecommendations = ({ beside, wrapperStyle, ...list }: Props) => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
-  const { data, deleteSuggestion, fetchMoreData } = useProfileRecomendations();
+  const { data, deleteSuggestion, fetchMoreData, retryPage } = useProfileRecomendations();
   const others = data.filter(({ username }) => username !== beside);
   if (others.length === 0) return null;
   return (
@@ -51,7 +52,9 @@ export const ProfileRecommendations = ({ beside, wrapperStyle, ...list }: Props)
         {...list}
         data={others}
         keyExtractor={({ username }) => username}
-        onEndReached={() => fetchMoreData()}
+        ListFooterComponent={retryPage && <NextPageFailed onRetry={retryPage} />}
+        ListFooterComponentStyle={styles.footer}
+        onEndReached={retryPage ? undefined : fetchMoreData}
         renderItem={({ index, item }) => (
           <ProfileRecommendation {...item} deleteSuggestion={deleteSuggestion} index={index} />
         )}
@@ -70,5 +73,6 @@ const styles = RStyleSheet.create({
   },
   // Lets the cards scroll up to the edge of the screen.
   list: { marginHorizontal: -16 },
+  footer: { justifyContent: 'center' },
   cards: { gap: 8, paddingLeft: 16, paddingRight: 25 },
 });

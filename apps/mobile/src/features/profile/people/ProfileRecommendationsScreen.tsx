@@ -1,6 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
+import { LoadFailed } from '../../../components/LoadFailed';
 import { ProfileList } from '../../../components/people/ProfileList';
 import { ProfileListSkeleton } from '../../../components/people/ProfileListSkeleton';
 import { Divider } from '../../../controls/Divider';
@@ -10,7 +11,8 @@ import { useProfileRecomendations } from './use-profile-recomendations';
 
 const ProfileRecommendations = () => {
   const { t } = useTranslation();
-  const { data, fetchMoreData, isInitialLoading } = useProfileRecomendations();
+  const { data, error, fetchMoreData, isInitialLoading, refetch, retryPage } =
+    useProfileRecomendations();
   return (
     <Page hasNavigation>
       <Typography.Headline color="secondary" size="medium" style={styles.heading}>
@@ -25,8 +27,15 @@ const ProfileRecommendations = () => {
         <ProfileList
           contentContainerStyle={styles.list}
           data={data}
-          ListEmptyComponent={<Typography>{t('shared:suggested_no_results')}</Typography>}
-          onEndReached={() => fetchMoreData()}
+          ListEmptyComponent={
+            error ? (
+              <LoadFailed onRetry={refetch} />
+            ) : (
+              <Typography>{t('shared:suggested_no_results')}</Typography>
+            )
+          }
+          onEndReached={fetchMoreData}
+          onRetryPage={retryPage}
           showMenu={false}
         />
       )}

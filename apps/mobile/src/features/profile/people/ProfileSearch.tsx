@@ -44,6 +44,7 @@ export const ProfileSearch = ({ isOpen, pageProps, profileId, type }: Props) => 
         ListFooterComponent={footer ?? undefined}
         onEndReached={() => query.fetchMore()}
         onRetry={() => query.refetch()}
+        onRetryPage={query.retryPage}
         onSearchChange={setSearch}
         searchValue={search}
       />

@@ -5,6 +5,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { type ListedProfile, ProfileList } from '../../../components/people/ProfileList';
 import { ProfileListSkeleton } from '../../../components/people/ProfileListSkeleton';
+import { useAnnouncedResults } from '../../../components/search/use-announced-results';
 import { Search } from '../../../controls/Search/Search';
 import { useAnnounced } from '../../../controls/use-announced';
 
@@ -38,6 +39,7 @@ export const ProfileSearchView = <Profile extends ListedProfile>({
 }: Props<Profile>) => {
   const { t } = useTranslation();
   const isEmpty = data.length === 0;
+  useAnnouncedResults({ query: searchValue, count: data.length, loading: isLoading });
   return (
     <View style={[styles.column, style]}>
       <Search

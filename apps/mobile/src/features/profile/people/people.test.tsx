@@ -2,6 +2,7 @@ import { GET_PROFILE_DETAILS, type ProfileSearchListType, useProfile } from '@ko
 import { sleep } from '@korvane/utils';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { FollowButton } from '../../../components/people/FollowButton';
+import { initConfirmation } from '../../../components/sheets/init-confirmation';
 import { ROUTE } from '../../../navigation/route';
 import {
   connectSandbox,
@@ -11,19 +12,25 @@ import {
   Screens,
   signIn,
 } from '../../../testing/application';
+import { ProfileRecommendationsScreen } from './ProfileRecommendationsScreen';
 import { ProfileSearchScreen } from './ProfileSearchScreen';
 import { useProfileRecomendations } from './use-profile-recomendations';
 
 connectSandbox();
+initConfirmation();
 
-const { PROFILE, PROFILE_LIST } = ROUTE.SHARED_ROUTES.PROFILE;
+const { PROFILE, PROFILE_LIST, PROFILE_RECOMMENDATIONS } = ROUTE.SHARED_ROUTES.PROFILE;
 
-type Props = { route: { params: { username: string } } };
+type Props = { route: { name: string; params: { username: string } } };
 
-const Person = ({ route: { params } }: Props) => {
-  const { username } = params;
+const Person = ({ route }: Props) => {
+  const { username } = route.params;
   const { profile } = useProfile({ variables: { username } });
-  return profile && <FollowButton profile={profile} promptTestID="OPTIONS" showMenu />;
+  if (!profile) return null;
+  const { user_id, ...listed } = profile;
+  // Profiles in lists have no `user_id`.
+  const shown = route.name === PROFILE_LIST ? listed : profile;
+  return <FollowButton profile={shown} promptTestID="OPTIONS" showMenu />;
 };
 
 const show = (username: string, name: string = PROFILE) =>
@@ -37,6 +44,7 @@ test.each([
   ['demo@example.com', 'amelie.roux', PROFILE, ['Remove', 'Report', 'Block', 'Mute']],
   ['demo@example.com', 'amelie.roux', PROFILE_LIST, ['Remove', 'Block', 'Mute']],
   ['moderator@example.com', 'jonas.keller', PROFILE, ['Report', 'Block', 'Suspend']],
+  ['moderator@example.com', 'jonas.keller', PROFILE_LIST, ['Block']],
 ])('the menu of %s for %s on %s: %j', async (email, username, route, actions) => {
   await signIn(email);
   show(username, route);
@@ -45,6 +53,62 @@ test.each([
     const rows = screen.getAllByTestId(/^FOLLOW_PROMPT_OPTIONS/);
     expect(rows.map((row) => row.textContent?.split(' ')[0])).toEqual(actions);
   });
+});
+
+/** The relations between the member and a profile, as the server has them. */
+const readRelations = async (username: string) => {
+  const options = { fetchPolicy: 'no-cache', variables: { username } } as const;
+  const { data } = await queryClient.query(GET_PROFILE_DETAILS, options);
+  const { blocked, following, subscribing } = data?.profile ?? {};
+  return {
+    isBlocked: Boolean(blocked),
+    following: following?.status,
+    isMuted: following?.send_notification === false,
+    isFollower: Boolean(subscribing),
+  };
+};
+
+const RELATIONS = {
+  Follow: {},
+  'Follow back': { isFollower: true },
+  Following: { following: 'accepted' },
+  Pending: { following: 'pending' },
+  'Unblock user': { isBlocked: true },
+};
+
+test.each<[username: string, shown: (keyof typeof RELATIONS)[]]>([
+  ['nele.p', ['Follow', 'Following', 'Follow']],
+  ['henrik.lund', ['Pending', 'Follow back', 'Pending']],
+  ['brunofalk', ['Unblock user', 'Follow', 'Following']],
+])('pressing the button of %s changes the relation: %j', async (username, shown) => {
+  await signIn('demo@example.com');
+  show(username);
+  for (const [index, text] of shown.entries()) {
+    await findButton(text);
+    const expected = { following: undefined, isBlocked: false, ...RELATIONS[text] };
+    await waitFor(async () => expect(await readRelations(username)).toMatchObject(expected));
+    if (index < shown.length - 1) fireEvent.click(await findButton(text));
+  }
+});
+
+test('the menu of a member mutes, removes and blocks them', async () => {
+  await signIn('demo@example.com');
+  show('amelie.roux');
+  const choose = async (action: RegExp, change: object, confirmation?: string) => {
+    const before = await readRelations('amelie.roux');
+    fireEvent.click(await screen.findByTestId('OPTIONS'));
+    fireEvent.click(await screen.findByRole('button', { name: action }));
+    if (confirmation) fireEvent.click(await findButton(confirmation));
+    await waitFor(async () =>
+      expect(await readRelations('amelie.roux')).toEqual({ ...before, ...change }),
+    );
+    fireEvent.keyDown(window, { key: 'Escape' });
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  };
+  await choose(/^Mute/, { isMuted: true });
+  await choose(/^Unmute/, { isMuted: false });
+  await choose(/^Remove/, { isFollower: false });
+  await choose(/^Block/, { isBlocked: true, following: undefined }, 'Block');
 });
 
 test('a guest can’t follow, and a refused follow is undone', async () => {
@@ -115,10 +179,21 @@ test('a late answer to an earlier search is ignored', async () => {
   await screen.findByText('"nobody at all"');
 });
 
-test('a list that couldn’t be loaded offers a retry instead of appearing empty', async () => {
-  await signIn('demo@example.com');
-  await control('answers', { operation: 'getProfiles', kind: 'error', status: 500 });
-  const read = await openFollowers('clara.brandt');
-  fireEvent.click(await findButton('Try again'));
-  await waitFor(() => expect(read().length).toBeGreaterThan(5));
-});
+const openSuggestions = async () => {
+  const screens = [{ name: PROFILE_RECOMMENDATIONS, component: ProfileRecommendationsScreen }];
+  render(<Screens screens={screens} />, { wrapper: Providers });
+};
+
+test.each([
+  ['getProfiles', () => openFollowers('clara.brandt')],
+  ['getFollowSuggestions', openSuggestions],
+])(
+  'after %s has failed, a list offers a retry instead of appearing empty',
+  async (operation, open) => {
+    await signIn('demo@example.com');
+    await control('answers', { operation, kind: 'error', status: 500 });
+    await open();
+    fireEvent.click(await findButton('Try again'));
+    await waitFor(() => expect(screen.queryAllByText(/^@/).length).toBeGreaterThan(5));
+  },
+);

@@ -1,6 +1,6 @@
 import { useIsLoggedIn, useUserId } from '@korvane/auth';
 import { useFollowSuggestions } from '@korvane/profile';
-import { makeVar, useReactiveVar } from '@korvane/query';
+import { makeVar, useFailedPage, useReactiveVar } from '@korvane/query';
 import { useOneAtATime } from '@korvane/utils';
 import { runListLinearLayoutAnimation } from '../../../navigation/layout-animations';
 
@@ -30,10 +30,12 @@ export const useProfileRecomendations = () => {
     dismissals([...dismissals(), { by, id }]);
   };
 
-  const fetchMoreData = async (variables?: object) => {
-    if (result.loading || (suggestions?.count && loaded.length >= suggestions.count)) return;
-    const next = { ...variables, limit: PAGE.limit, offset: loaded.length };
-    await alone(() => result.fetchMore({ variables: next }));
+  const [isPageFailed, watchPage] = useFailedPage(`${by} ${loaded.length}`);
+  const fetchMoreData = async () => {
+    if (result.loading || !suggestions) return;
+    if (suggestions.count && loaded.length >= suggestions.count) return;
+    const next = { limit: PAGE.limit, offset: loaded.length };
+    await alone(() => watchPage(result.fetchMore({ variables: next })).catch(() => {}));
   };
 
   return {
@@ -43,5 +45,7 @@ export const useProfileRecomendations = () => {
     isInitialLoading: result.queryStatus.initialLoading,
     deleteSuggestion,
     fetchMoreData,
+    /** Set if the next page couldn't be loaded. Calling it tries again. */
+    retryPage: isPageFailed ? fetchMoreData : undefined,
   };
 };

@@ -41,5 +41,12 @@ export const ProfilePortfolioPosition = ({ position, size }: Props) => {
 };
 
 const styles = RStyleSheet.create({
-  return: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  return: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 4,
+    // Gives all bars the same width for returns of usual length, so that they can be compared.
+    minWidth: 96,
+  },
 });

@@ -29,7 +29,13 @@ export const SecurityEod = ({ instrument, size, style }: Props) => {
             {formatPrice(price, { currency, isPercent, locale: i18n.language })}
           </Typography.Numeric>
         </View>
-        <ToggleableSecurityReturn currency={currency} eod={eod} size="small" value={price} />
+        <ToggleableSecurityReturn
+          currency={currency}
+          eod={eod}
+          size="small"
+          subject={instrument.short_name || instrument.name}
+          value={price}
+        />
       </View>
     </View>
   );
