@@ -184,9 +184,9 @@ const findPort = () =>
     });
   });
 
-/** Repeats an attempt for 30 seconds, because programs need a while to start. */
+/** Repeats an attempt for a minute, because programs and pages need a while to start. */
 const retry = async <Result>(attempt: () => Promise<Result>): Promise<Result> => {
-  for (let left = 300; ; left--) {
+  for (let left = 600; ; left--) {
     try {
       return await attempt();
     } catch (error) {
