@@ -18,7 +18,8 @@ import { navigationRef } from './service';
  * because the entries of a frame lead nowhere after a reload has replaced the frame.
  */
 
-const MOVE_TIMEOUT_MS = 1000;
+const MOVE_CHECKS = 10;
+const MOVE_CHECK_MS = 100;
 
 const screensBeforeReload: InitialState | undefined = parent.history.state?.place;
 const startLink = takeLink();
@@ -132,9 +133,18 @@ function dropSelection() {
 /** Moves to another entry. The browser reports the end of that by a `popstate` event. */
 function moveBy(distance: number) {
   if (!distance) return;
-  // Browsers drop their oldest entries. A move to such an entry causes no event.
-  entries.moveTimer = setTimeout(finishMove, MOVE_TIMEOUT_MS);
+  waitForMove(MOVE_CHECKS);
   parent.history.go(distance);
+}
+
+/**
+ * Browsers drop their oldest entries, and a move to such an entry causes no event, so the wait has an
+ * end. It consists of short timers: after a long task, Firefox runs those that are due before the
+ * event, which would then count as a press of the back button and close a screen.
+ */
+function waitForMove(checks: number) {
+  const check = () => (checks > 1 ? waitForMove(checks - 1) : finishMove());
+  entries.moveTimer = setTimeout(check, MOVE_CHECK_MS);
 }
 
 function finishMove() {
