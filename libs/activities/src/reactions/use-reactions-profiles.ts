@@ -1,5 +1,5 @@
 import { CommunityEntity } from '@korvane/profile';
-import { isFetchingMore, isLoading, useQuery } from '@korvane/query';
+import { isFetchingMore, isLoading, useFailedPage, useQuery } from '@korvane/query';
 import { handleGetSafeDefault, Logger } from '@korvane/utils';
 import { GET_ACTIVITY_REACTIONS, GET_COMMENT_REACTIONS } from '../documents/reactions';
 import type { GetActivityReactionsQuery } from '../generated';
@@ -47,17 +47,20 @@ export const useReactionsProfiles = ({
   const { data, error, fetchMore, loading, networkStatus, refetch } = isPost ? ofPost : ofComment;
   const { count = 0, results = NO_REACTIONS } = data?.reactions ?? {};
   const fetchingMore = isFetchingMore(networkStatus);
+  const [isPageFailed, watchPage] = useFailedPage(`${selectedReaction} ${results.length}`);
+  const fetchNext = async () => {
+    if (fetchingMore || results.length >= count) return;
+    await watchPage(fetchMore({ variables: { offset: results.length } })).catch(() => {});
+  };
 
   return {
     profiles: results.flatMap(mapReactionToProfile),
     isLoading: isLoading(networkStatus) || (loading && !data),
     hasFailed: Boolean(error) && !data?.reactions,
     isFetchingMore: fetchingMore,
-    async fetchMore() {
-      if (fetchingMore || results.length >= count) return;
-      // The list shows the error.
-      await fetchMore({ variables: { offset: results.length } }).catch(() => {});
-    },
+    fetchMore: fetchNext,
+    /** Set if the next page couldn't be loaded. */
+    retryPage: isPageFailed ? fetchNext : undefined,
     refetch: () => refetch(),
   };
 };

@@ -1,23 +1,44 @@
 import { defaultContext, PortfolioContext } from '@korvane/portfolio';
-import { useUserReturnTypeSelector } from '@korvane/settings';
+import { usePortfolioChartReturnType, useUserReturnTypeSelector } from '@korvane/settings';
 import { LIGHT_UI_KIT_PALETTE } from '@korvane/ui-kit';
 import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { PortfolioToggleableChartType } from '../../features/portfolio/returns/PortfolioToggleableChartType';
 import { Providers, store } from '../../testing/application';
+import { PortfolioContextProviderMobile } from '../PortfolioContextProviderMobile';
 import { PortfolioSensitiveInfo, SharedPortfolioSensitiveInfo } from '../SensitiveInfo';
 import { RelativeReturn } from './RelativeReturn';
 import { ToggleableSecurityReturn } from './ToggleableSecurityReturn';
 
-test('a press switches all returns, on this device and on the server', async () => {
-  const { result } = renderHook(() => useUserReturnTypeSelector(), { wrapper: Providers });
-  const today = <ToggleableSecurityReturn currency="EUR" eod={100} subject="Apple" value={110} />;
-  render(today, { wrapper: Providers });
-  const figure = screen.getByRole('button', { name: '+€10.00 Apple: Show in percent' });
-  expect(figure.textContent).toBe('€10.00');
-  fireEvent.click(figure);
-  expect(figure.textContent).toBe('10.00%');
-  expect(store.getState().settings.returnType).toBe('relative');
-  await waitFor(() => expect(result.current).toBe('relative'));
-});
+const SHOWN = { currency: 'EUR', subject: 'Apple' };
+
+const FIGURES = {
+  returnType: <ToggleableSecurityReturn {...SHOWN} eod={100} value={110} />,
+  portfolioChartType: <PortfolioToggleableChartType {...SHOWN} absolute={10} relative={10} />,
+};
+
+test.each(Object.entries(FIGURES))(
+  'a press switches the %s, on this device and on the server',
+  async (setting, element) => {
+    const { result } = renderHook(
+      () => ({
+        returnType: useUserReturnTypeSelector(),
+        portfolioChartType: usePortfolioChartReturnType().portfolioChartType,
+      }),
+      { wrapper: Providers },
+    );
+    const before = result.current;
+    render(<PortfolioContextProviderMobile uuid="">{element}</PortfolioContextProviderMobile>, {
+      wrapper: Providers,
+    });
+    const figure = screen.getByRole('button', { name: '+€10.00 Apple: Show in percent' });
+    expect(figure.textContent).toBe('€10.00');
+    fireEvent.click(figure);
+    expect(figure.textContent).toBe('10.00%');
+    const after = { ...before, [setting]: 'relative' };
+    expect(store.getState().settings).toMatchObject(after);
+    await waitFor(() => expect(result.current).toEqual(after));
+  },
+);
 
 /** A colour as the browser returns it. */
 const write = (color: string) => Object.assign(document.createElement('i').style, { color }).color;

@@ -15,7 +15,7 @@ type Props = {
 
 /** The members who have reacted, for one tab. */
 export const ReactionProfiles = ({ activeReaction, entity, entityType }: Props) => {
-  const { profiles, isLoading, hasFailed, fetchMore, refetch } = useReactionsProfiles({
+  const { profiles, isLoading, hasFailed, fetchMore, refetch, retryPage } = useReactionsProfiles({
     selectedReaction: activeReaction,
     entity,
     entityType,
@@ -30,6 +30,7 @@ export const ReactionProfiles = ({ activeReaction, entity, entityType }: Props) 
       data={profiles}
       onEndReached={fetchMore}
       onRefresh={refresh}
+      onRetryPage={retryPage}
       refreshing={isRefreshing}
       showMenu={false}
     />
