@@ -1431,7 +1431,7 @@ export type GetDashboardForInstrumentSelectQueryVariables = Exact<{
 }>;
 
 
-export type GetDashboardForInstrumentSelectQuery = { dashboard: { positions: Array<{ isin: string, security_name: string, units: number, instrument: { category: InstrumentCategoryEnum, logo: string | null, logo_dark: string | null, name: string, short_name: string, symbol: string, ticker: string | null } }> } | null };
+export type GetDashboardForInstrumentSelectQuery = { dashboard: { positions: Array<{ isin: string, security_name: string, units: number, splits: Array<{ start_date: string, ratio: number }>, instrument: { category: InstrumentCategoryEnum, logo: string | null, logo_dark: string | null, name: string, short_name: string, symbol: string, ticker: string | null } }> } | null };
 
 export type GetDashboardPositionByInstrumentQueryVariables = Exact<{
   isin?: string | null | undefined;

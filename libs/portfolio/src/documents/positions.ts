@@ -137,6 +137,10 @@ export const GET_DASHBOARD_FOR_INSTRUMENT_SELECT = graphql(`
         isin
         security_name
         units
+        splits {
+          start_date
+          ratio
+        }
         instrument {
           ...BaseInstrument
         }

@@ -76,3 +76,13 @@ test('another transaction isn’t changed by the form of one that is still open'
     ]),
   );
 });
+
+test('the edited sale can be one of everything that was held', async () => {
+  const { dashboard, uuid } = await setUp();
+  const trade = { dashboard, isin: APPLE.symbol, price: 25, units: 3 };
+  for (const transaction_type of ['BUYING', 'SELLING']) await book({ ...trade, transaction_type });
+  const [transaction] = await readTransactions(uuid, APPLE.symbol);
+  act(() => openTransactionForm(uuid, { transaction }));
+  fireEvent.click(await screen.findByTestId(TEST_IDS.TRANSACTIONS_FORM.SECURITY_SELECTOR));
+  await screen.findByRole('button', { name: /^Apple/ });
+});

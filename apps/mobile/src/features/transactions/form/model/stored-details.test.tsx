@@ -1,7 +1,7 @@
-import { getBaseDashboard } from '@korvane/portfolio';
+import { GET_DASHBOARD_FOR_INSTRUMENT_SELECT, getBaseDashboard } from '@korvane/portfolio';
 import { Logger } from '@korvane/utils';
 import { act, waitFor } from '@testing-library/react';
-import { connectSandbox, store } from '../../../../testing/application';
+import { connectSandbox, queryClient, store } from '../../../../testing/application';
 import { getDayMoment } from './day-moment';
 import { APPLE, book, loseAnswer, openForm, openPortfolios, readTransactions } from './testing';
 import type { TransactionFormOptions } from './types';
@@ -187,7 +187,7 @@ test('deposits use the currency of their account', async () => {
   });
 });
 
-test('"sell all" fills in the exact units and clears them for another instrument', async () => {
+test('"sell all" fills in the exact units, keeps them while the sale is saved, and clears them for another instrument', async () => {
   const { dashboard, uuid } = await openPortfolio();
   const purchase = { transaction_type: 'BUYING', price: 10, units: 223.5961 };
   await book({ dashboard, isin: APPLE.symbol, ...purchase });
@@ -196,6 +196,10 @@ test('"sell all" fills in the exact units and clears them for another instrument
   await form.enter({ type: 'SELLING' });
   await form.enter({ instrument: APPLE });
   await form.pressAction('units');
+  // The sale is stored, but its answer may have been lost.
+  await book({ dashboard, isin: APPLE.symbol, ...purchase, transaction_type: 'SELLING' });
+  await act(() => queryClient.refetchQueries([GET_DASHBOARD_FOR_INSTRUMENT_SELECT]));
+  await waitFor(() => expect(form.hasAction('units')).toBe(false));
   expect(form.getValues().units).toBe('223.5961');
   await form.enter({ instrument: { ...APPLE, symbol: 'US5949181045' } });
   expect(form.getValues().units).toBe('');
@@ -204,20 +208,20 @@ test('"sell all" fills in the exact units and clears them for another instrument
   expect(form.getValues().units).toBe('3');
 });
 
-test('"sell all" means the units held on the chosen date, and follows it', async () => {
+test('"sell all" means the units held on the chosen date, and follows it, also after a lost answer', async () => {
   const { dashboard, uuid } = await openPortfolio();
   // Split in 2025, when each share became ten.
   const netflix = { symbol: 'US64110L1061', category: 'stock', short_name: 'Netflix' };
   const trade = { dashboard, isin: netflix.symbol, transaction_type: 'BUYING', price: 600 };
   await book({ ...trade, units: 2, timestamp: '2024-03-05T10:00:01.000Z' });
   await book({ ...trade, units: 1, timestamp: '2024-10-01T10:00:01.000Z' });
-  await act(() => store.dispatch(getBaseDashboard({ uuid })));
   const form = openForm(uuid);
   await waitFor(() => expect(form.getState().transactionTypes).toContain('SELLING'));
   await form.enter({ type: 'SELLING' });
   await form.enter({ instrument: netflix });
   await form.pressAction('units');
   expect(form.getValues().units).toBe('30');
+  loseAnswer('getDashboardTransactions');
   for (const [day, units] of [
     ['2024-09-02', '2'],
     ['2024-03-04', ''],

@@ -6,13 +6,12 @@ import {
   getNonNullishPositions,
   getTransactionsQuery,
 } from '@korvane/portfolio';
-import { type QueryClient, useQuery, useQueryClient } from '@korvane/query';
+import { askUntilAnswered, type QueryClient, useQuery, useQueryClient } from '@korvane/query';
 import { dayjs, Logger, useAbortableEffect } from '@korvane/utils';
 import Big from 'big.js';
 import { useState } from 'react';
 import { getEffectiveTime, isDayMoment } from './day-moment';
 import { toHoldingText } from './decimals';
-import { useFindPosition } from './use-held-positions';
 
 interface Options {
   /** The portfolio. Without it, nothing is loaded. */
@@ -28,7 +27,6 @@ interface Options {
  */
 export const useHeldUnits = ({ uuid, symbol, timestamp }: Options) => {
   const queryClient = useQueryClient();
-  const findPosition = useFindPosition(uuid ?? null);
   const skip = !uuid || !symbol;
   const { data } = useQuery(GET_DASHBOARD_FOR_INSTRUMENT_SELECT, {
     variables: { uuid: uuid ?? '' },
@@ -39,8 +37,6 @@ export const useHeldUnits = ({ uuid, symbol, timestamp }: Options) => {
     ({ instrument }) => instrument?.symbol === symbol,
   );
   const current = position && !skip ? toHoldingText(position.units) : undefined;
-  // The portfolio's record may be loaded later.
-  const splits = skip ? undefined : findPosition(symbol)?.splits;
   const isToday = isDayMoment(timestamp) && dayjs(timestamp).isSame(dayjs(), 'day');
   const subject = [uuid, symbol, timestamp, current].join();
   const [former, setFormer] = useState({ subject: '', units: '' });
@@ -48,19 +44,20 @@ export const useHeldUnits = ({ uuid, symbol, timestamp }: Options) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: `subject` contains what is loaded.
   useAbortableEffect(
     (signal) => {
-      if (!uuid || !symbol || !current || !splits || isToday) return;
+      if (!uuid || !symbol || !position || isToday) return;
       const time = getEffectiveTime(timestamp).valueOf();
-      fetchTradesSince(queryClient, { uuid, symbol, time })
+      const ask = () => fetchTradesSince(queryClient, { uuid, symbol, time });
+      askUntilAnswered(ask, { isWanted: () => !signal.aborted })
         .then((trades) => {
           if (!signal.aborted && trades)
             setFormer({
               subject,
-              units: takeBack(current, [...trades, ...toChanges(splits, time)]),
+              units: takeBack(position.units, [...trades, ...toChanges(position.splits, time)]),
             });
         })
         .catch(Logger.error);
     },
-    [subject, isToday, Boolean(splits)],
+    [subject, isToday],
   );
 
   const loaded = former.subject === subject ? former.units : undefined;
@@ -75,7 +72,7 @@ interface Change {
 }
 
 /** Subtracts the latest change first, because a split also changes what was bought before. */
-const takeBack = (units: string, changes: readonly Change[]) =>
+const takeBack = (units: number, changes: readonly Change[]) =>
   toHoldingText(
     [...changes]
       .sort((one, other) => other.time - one.time)
@@ -102,7 +99,7 @@ const { BUYING, DEPOSIT, HOLDING, RECEIVE, REWARD, SELLING, SEND, STAKING, WITHD
 const ADDING: string[] = [BUYING, DEPOSIT, HOLDING, RECEIVE, REWARD, STAKING];
 const REMOVING: string[] = [SELLING, SEND, WITHDRAW];
 
-/** More trades of one instrument are rare, and then their number isn't known. */
+/** Loads this many of the latest trades. If more are needed, which is rare, there is no result. */
 const LIMIT = 100;
 
 interface Question {

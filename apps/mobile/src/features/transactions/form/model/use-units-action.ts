@@ -30,24 +30,28 @@ export const useUnitsActionProps = ({ isEdit, defaultCategory, values, onChange 
     symbol: instrument?.symbol,
     timestamp,
   });
-  /** The filled-in text, until the user changes it. Empty while the units are loaded again. */
-  const filled = useRef<string>(undefined);
-  const fill = (text = '') => {
-    filled.current = text;
-    onChange(text, TransactionFormField.UNITS);
+  /** The filled-in text and its date, until the user changes the text. */
+  const filled = useRef<{ text: string; date?: number }>(undefined);
+  const fill = () => {
+    // Without a date, the units are filled in again as soon as they are known.
+    filled.current = held ? { text: held, date: timestamp } : { text: '' };
+    onChange(filled.current.text, TransactionFormField.UNITS);
   };
 
   // The filled-in units belong to one position only.
   useDynamicEffect(() => {
-    if (filled.current && filled.current === units) fill();
+    if (filled.current?.text && filled.current.text === units) {
+      onChange('', TransactionFormField.UNITS);
+    }
     filled.current = undefined;
   }, [instrument?.symbol, uuid]);
 
-  // They follow the date.
+  // Another date can have another number of units, which replaces the filled-in one. The sale itself
+  // changes the number as well, but the form must keep what it saves.
   useDynamicEffect(() => {
-    if (filled.current === units) fill(held);
-    else filled.current = undefined;
-  }, [held]);
+    if (filled.current?.text !== units) filled.current = undefined;
+    else if (filled.current.date !== timestamp) fill();
+  }, [held, timestamp, units]);
 
-  return held && { action: t('transactions:form_units_sell_all'), onAction: () => fill(held) };
+  return held && { action: t('transactions:form_units_sell_all'), onAction: fill };
 };

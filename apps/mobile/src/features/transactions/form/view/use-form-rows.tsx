@@ -100,7 +100,8 @@ export const useFormRows = ({
         category={category}
         dashboard={values.dashboard}
         isPositionsBased={state.isPositionsBased}
-        isSale={getIsSaleType(values.type)}
+        // The edited sale may be the one with which everything was sold.
+        isSale={!state.isEdit && getIsSaleType(values.type)}
         securityName={values.name}
       />,
     ),
