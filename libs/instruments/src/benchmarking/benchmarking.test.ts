@@ -38,17 +38,17 @@ test('starts with the item that it was opened for, and requests each item by its
 
 test('calculates returns up to the selected or last known point, and none without a first value', () => {
   const points = [
-    { timestamp: '1', values: { A: 100, B: 100 } },
-    { timestamp: '2', values: { A: 110, B: 80 } },
-    { timestamp: '3', values: { A: 120, B: null } },
+    { timestamp: '1', values: { A: 100, B: 100, D: 100 } },
+    { timestamp: '2', values: { A: 110, B: 80, D: null } },
+    { timestamp: '3', values: { A: 120, B: null, D: 50 } },
   ];
-  const items = toggle('A', 'B', 'C');
+  const items = toggle('A', 'B', 'C', 'D');
   const quotes = getBenchmarkingQuotes(items, points);
   const read = (start: number, end: number) =>
     getItemsWithReturn(points[start] ?? null, points[end] ?? null, items, quotes).map(
       ({ relativeReturn }) => Math.round(relativeReturn),
     );
-  expect(read(-1, -1)).toEqual([20, -20, Number.NaN]);
-  expect(read(-1, 1)).toEqual([10, -20, Number.NaN]);
-  expect(read(1, 2)).toEqual([9, 0, Number.NaN]);
+  expect(read(-1, -1)).toEqual([20, -20, Number.NaN, -50]);
+  expect(read(-1, 1)).toEqual([10, -20, Number.NaN, 0]);
+  expect(read(1, 2)).toEqual([9, 0, Number.NaN, -50]);
 });

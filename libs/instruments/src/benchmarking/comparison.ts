@@ -61,6 +61,10 @@ export const getBenchmarkingQuotes = (
 /** In percent. Without a start value, the result isn't a finite number. */
 export const getRelativeReturn = (end = 0, start = 0) => ((end - start) / start) * 100;
 
+/** The last known value up to a point or, without one, of all. */
+const getLastValue = (series: readonly ItemPoint[], end: ComparisonPoint | null) =>
+  series.findLast(({ timestamp, value }) => value && (!end || timestamp <= end.timestamp))?.value;
+
 /** The return of each item between two points. Without points, over the whole time. */
 export const getItemsWithReturn = (
   start: ComparisonPoint | null,
@@ -70,7 +74,7 @@ export const getItemsWithReturn = (
 ) =>
   items.map((item) => {
     const { eod, series = [] } = quotes[item.id] ?? {};
-    const last = end?.values[item.id] || series.findLast(({ value }) => value)?.value;
-    const first = start?.values[item.id] || eod?.value;
+    const last = getLastValue(series, end);
+    const first = start ? getLastValue(series, start) : eod?.value;
     return { ...item, relativeReturn: getRelativeReturn(last, first) };
   });

@@ -46,9 +46,14 @@ test('an analysis is created, loaded and opened again', async () => {
   await screen.findByText('Show more');
   expect(screen.getAllByText('1 / 100 Analysis used')).toHaveLength(2);
 
-  // The analysis is also completed if the user leaves the screen.
+  // The former analysis doesn't open while a new one is requested.
   act(() => navigationRef.current?.goBack());
+  await control('answers', { operation: 'createAnalysis', kind: 'delay', ms: 500 });
   await create();
+  act(() => navigationRef.current?.goBack());
+  fireEvent.click(screen.getByText('Show more'));
+  expect(screen.queryByText(/^\d+\/100$/)).toBeNull();
+  // The new one is also completed if the user leaves the screen.
   await waitFor(() => expect(screen.queryByText('Show more')).toBeNull());
   act(() => navigationRef.current?.goBack());
   fireEvent.click(await screen.findByText('Show more', {}, { timeout: 8000 }));
@@ -79,6 +84,14 @@ test('an analysis is created, loaded and opened again', async () => {
   await create();
   await screen.findByText(/^\d+\/100$/);
   await waitFor(() => expect(screen.getAllByText('3 / 100 Analysis used')).toHaveLength(2));
+});
+
+test('a single lost answer doesn’t end the wait for an analysis', async () => {
+  await openPortfolio();
+  await create();
+  await screen.findByText('1 / 100 Analysis used');
+  await control('answers', { operation: 'getLastAnalysis', kind: 'network' });
+  await screen.findByText(/^\d+\/100$/);
 });
 
 const GONE_WRONG = /^Something went wrong with your portfolio analysis/;

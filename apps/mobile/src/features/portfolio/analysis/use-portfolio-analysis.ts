@@ -18,7 +18,7 @@ import {
 } from '@korvane/query';
 import { Logger, type Nullish } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 /** Polled only while the screen is focused. */
 const POLL_INTERVAL_MS = 3000;
@@ -52,15 +52,28 @@ export const usePortfolioHasAnalysis = (uuid?: string) => {
 };
 
 /**
+ * The wait for an analysis ends with an error after so many lost answers in a row. It takes many
+ * requests, of which one may fail in a weak network.
+ */
+const MOST_LOST = 2;
+
+/**
  * Returns the last analysis. `loading` stays true while it is in progress, and ends if it has
  * failed.
  */
 export const usePortfolioAnalysis = (uuid?: string) => {
-  const { data, error, queryStatus, refetch, startPolling, stopPolling } = useQuery(
+  const [lost, setLost] = useState(0);
+  const { data, queryStatus, refetch, startPolling, stopPolling, ...query } = useQuery(
     GET_ANALYSIS,
-    useAnalysisQueryParams(uuid),
+    {
+      ...useAnalysisQueryParams(uuid),
+      onCompleted: () => setLost(0),
+      onError: () => setLost((count) => count + 1),
+    },
   );
   const analysis = data?.analysis ?? null;
+  const isRepeated = isAnswerMissing(query.error) && isInProgress(analysis) && lost < MOST_LOST;
+  const error = isRepeated ? undefined : query.error;
   return {
     data: analysis,
     error,
@@ -150,6 +163,8 @@ export const useCreatePortfolioAnalysis = (dashboardUuid: string) => {
     /** What became of the last request; undefined once the server has accepted it. */
     request: useReactiveVar(requests)[dashboardUuid],
     /** Returns to the last analysis after a request that wasn't accepted. */
-    forgetRequest: () => setRequest(dashboardUuid),
+    forgetRequest() {
+      if (requests()[dashboardUuid] !== 'running') setRequest(dashboardUuid);
+    },
   };
 };
