@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectTab, PASSWORD, see, signIn, TRADING_TIME, test } from './sandbox.ts';
+import { createTouch } from './touch.ts';
 
 /*
  * The page that shows the linked content before the application has loaded. It is in a closed
@@ -184,6 +185,20 @@ test('a focused link keeps the focus when the application takes over', async ({ 
   await tag.focus();
   await takeOver();
   await expect(page.locator(':focus')).toHaveText('#mistakes');
+});
+
+test('the page gets the title of its screen, also if a finger has held back the screen', async ({
+  page,
+}) => {
+  const { application, splash } = await openEarly(page, '/u/clara.brandt');
+  const touch = await createTouch(page);
+  await touch('touchStart', [200, 300]);
+  application.resolve();
+  await expect(page.getByTestId('PROFILE_SCREEN_FULL_NAME')).toBeAttached();
+  await page.waitForTimeout(1000);
+  await touch('touchEnd');
+  await expect(splash).toHaveCount(0);
+  await expect(page).toHaveTitle('Clara Brandt – Korvane');
 });
 
 test('doesn’t show the profile of a blocked member before the application has loaded', async ({

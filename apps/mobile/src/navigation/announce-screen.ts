@@ -64,9 +64,14 @@ export const stopAnnouncing = () => {
   shown = undefined;
 };
 
+/** The screen of a link is invisible until it replaces the preview, and has no `innerText` then. */
 const findVisible = (selector: string) =>
   Array.from(document.querySelectorAll<HTMLElement>(selector)).find(
-    (element) => !element.closest(HIDDEN) && (element.ariaLabel || element.textContent),
+    (element) =>
+      !element.closest(HIDDEN) &&
+      (element.ariaLabel || element.textContent) &&
+      // Old browsers and the test document don't have this function.
+      element.checkVisibility?.({ visibilityProperty: true }) !== false,
   );
 
 /** Whether the screen is the first one of a tab. */

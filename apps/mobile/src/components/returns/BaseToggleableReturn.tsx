@@ -104,7 +104,11 @@ export const BaseToggleableReturn = ({
             <Place />
           ))}
         {/* Part of the button's name, after the figure. */}
-        <View aria-label={subject ? `${subject}: ${action}` : action} role="img" />
+        <View
+          aria-label={subject ? `${subject}: ${action}` : action}
+          role="img"
+          style={styles.action}
+        />
       </Touchable>
     </Inset>
   );
@@ -113,4 +117,6 @@ export const BaseToggleableReturn = ({
 const styles = RStyleSheet.create({
   // Makes the touch area larger than the text.
   container: { alignItems: 'flex-end', marginVertical: -6, paddingVertical: 6 },
+  // Takes no place in the column, where it would move the figure.
+  action: { position: 'absolute' },
 });

@@ -79,6 +79,6 @@ export const OptionList = <Value extends SelectValue>({
 
 /** Lets the options scroll down to the edge of the screen, over the padding of the sheet. */
 const styles = RStyleSheet.create({
-  list: { marginBottom: -SHEET_PADDING_BOTTOM },
+  list: { marginBottom: -SHEET_PADDING_BOTTOM, paddingBottom: 0 },
   footer: { height: SHEET_PADDING_BOTTOM },
 });

@@ -1,7 +1,7 @@
 import { ClientAuth } from '@korvane/auth';
 import { ADD_WATCHLIST_ITEM_MUTATION } from '@korvane/markets';
 import { CREATE_TRANSACTION, refreshPortfolios } from '@korvane/portfolio';
-import { GET_PROFILE_DETAILS } from '@korvane/profile';
+import { GET_PROFILE_DETAILS, UPDATE_PROFILE } from '@korvane/profile';
 import { useUploadProfileAvatar, useUploadProfileBackground } from '@korvane/profile/editing';
 import { gql } from '@korvane/query';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
@@ -154,6 +154,18 @@ test('a profile that becomes private while it is open says so after a request to
   await expectTab('WATCHLIST', CLOSED[1] ?? '');
 });
 
+test('a followed member is only unfollowed after a question', async () => {
+  await signIn('demo@example.com');
+  open('amelie.roux');
+  const button = await screen.findByTestId(BLOCKS.follow);
+  await waitFor(() => expect(button.textContent).toBe('Following'));
+  fireEvent.click(button);
+  const yes = await screen.findByText('Yes');
+  expect(button.textContent).toBe('Following');
+  fireEvent.click(yes);
+  await waitFor(() => expect(button.textContent).toBe('Follow back'));
+});
+
 const type = (field: string, text: string) =>
   fireEvent.change(screen.getByTestId(field), { target: { value: text } });
 
@@ -207,9 +219,12 @@ test.each([
   'after a press on %s, a typed biography is only discarded after a question',
   async (_, press) => {
     await signIn('demo@example.com');
+    const stored = { username: 'clara.brandt', profile: { description: 'I plant bulbs.\n' } };
+    await queryClient.mutate(UPDATE_PROFILE, { variables: stored });
     render(<Screens screens={[{ name: 'MAIN', component: Main }]} />, { wrapper: Providers });
     fireEvent.click(await screen.findByTestId('PROFILE_SCREEN_EDIT_PROFILE_BUTTON'));
     await screen.findByTestId('BIO_INPUT');
+    expect(answerBack()).toBe(false);
     type('BIO_INPUT', 'I plant trees.');
     act(press);
     fireEvent.click(await screen.findByRole('button', { name: 'Discard input' }));

@@ -24,6 +24,21 @@ const Composer = ({ children }: { children: ReactNode }) => {
   );
 };
 
+const getText = (link: string) => ({
+  ops: [{ insert: link, attributes: { link } }, { insert: '\n' }],
+});
+
+type Links = { current: ReturnType<typeof useLinks> };
+
+const write = ({ current }: Links, link: string) => {
+  const data = { contents: getText(link), source: Source.USER };
+  const message = JSON.stringify({ command: 'contents-change', data });
+  act(() => {
+    // The second letter is typed before React renders again.
+    for (const text of [message, message]) current.editor.onMessage(text);
+  });
+};
+
 const useLinks = () => ({
   ...useManagePreviewLinks(),
   editor: useEditorContext(),
@@ -34,22 +49,13 @@ test('requests each preview once, and keeps neither links without preview nor re
   const fetch = jest.spyOn(globalThis, 'fetch');
   await control('answers', { operation: 'CreatePreview', kind: 'error', status: 500, times: 1 });
   const { result } = renderHook(useLinks, { wrapper: Composer });
-  const write = (link: string) => {
-    const contents = { ops: [{ insert: link, attributes: { link } }, { insert: '\n' }] };
-    const message = { command: 'contents-change', data: { contents, source: Source.USER } };
-    act(() => {
-      // The second letter is typed before React renders again.
-      for (const text of Array(2).fill(JSON.stringify(message)))
-        result.current.editor.onMessage(text);
-    });
-  };
-  write('https://example.com/a');
+  write(result, 'https://example.com/a');
   expect(result.current.urls).toHaveLength(1);
   await waitFor(() => expect(result.current.urls).toEqual([]));
-  write('https://example.com/a');
+  write(result, 'https://example.com/a');
   expect(result.current.urls).toEqual([]);
 
-  write('https://example.com/b');
+  write(result, 'https://example.com/b');
   await waitFor(() => expect(result.current.links).toHaveLength(1));
   const asked = fetch.mock.calls.map(
     ([, options]) => /example.com.\w/.exec(`${options?.body}`)?.[0],
@@ -59,10 +65,10 @@ test('requests each preview once, and keeps neither links without preview nor re
 
   // A removed preview stays away until its link was replaced.
   act(() => result.current.remove());
-  write('https://example.com/b');
+  write(result, 'https://example.com/b');
   expect(result.current.links).toEqual([]);
-  write('https://example.com/a');
-  write('https://example.com/b');
+  write(result, 'https://example.com/a');
+  write(result, 'https://example.com/b');
   expect(result.current.links).toHaveLength(1);
 });
 
@@ -76,4 +82,18 @@ test('a draft left before its preview was loaded requests it again, or removes t
   await control('answers', { operation: 'CreatePreview', kind: 'error', status: 500, times: 1 });
   const lost = open('https://example.com/d');
   await waitFor(() => expect(lost.current.urls).toEqual([]));
+});
+
+test('in a continued draft, a removed preview stays away, and one that couldn’t be loaded is requested again', async () => {
+  const link = 'https://example.com/e';
+  const description_delta = getText(link);
+  initial = { ...defaultPost, description_delta };
+  const { result: lost } = renderHook(useLinks, { wrapper: Composer });
+  write(lost, link);
+  await waitFor(() => expect(lost.current.links).toHaveLength(1));
+
+  initial = { ...defaultPost, description_delta, preview_links: lost.current.links };
+  const { result: removed } = renderHook(useLinks, { wrapper: Composer });
+  write(removed, link);
+  expect(removed.current.links).toEqual([]);
 });

@@ -31,7 +31,7 @@ export const useManagePreviewLinks = () => {
   const editor = useEditorContext();
   const client = useQueryClient();
   const { post, handleChange } = usePostCreationContext();
-  const { attachments, description_delta, preview_links, preview_urls } = post;
+  const { activity, attachments, description_delta, preview_links, preview_urls } = post;
 
   /** The requested links. A ref, because the next letter may be typed before React renders. */
   const asked = useRef(new Set<string>());
@@ -59,9 +59,11 @@ export const useManagePreviewLinks = () => {
   useMountEffect(() => {
     // Loads the preview of a draft that was left before it was there.
     preview_urls.filter((link) => !isKnown(link)).forEach(load);
-    // The preview was removed before the text was left.
-    if (attachments.length === 0 && preview_urls.length === 0)
-      refused.current = findLink(description_delta);
+    // The user has removed the preview of the link. If a draft has none, it couldn't be loaded, and
+    // is requested again.
+    const link = findLink(description_delta);
+    const isRemoved = attachments.length === 0 && preview_urls.length === 0;
+    if (link && isRemoved && (activity || isKnown(link))) refused.current = link;
   });
   useEffect(
     () =>

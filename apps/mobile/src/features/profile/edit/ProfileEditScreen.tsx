@@ -35,7 +35,7 @@ export const ProfileEditScreen = makeScreen(
       onError: () => Toast.error(),
     });
     const isTyped = FIELDS.some(
-      ({ name }) => form.values[name].trim() !== form.initialValues[name],
+      ({ name }) => form.values[name].trim() !== form.initialValues[name].trim(),
     );
     const question = useDiscardQuestion(isTyped && !form.isSubmitting);
     const getEnterKey = useEnterKey(FIELDS.length, form.handleSubmit);

@@ -22,7 +22,7 @@ export const useDiscardQuestion = (isUnsaved: boolean) => {
     () => setOptions({ gestureEnabled: IS_IOS && !isUnsaved }),
     [isUnsaved, setOptions],
   );
-  // So would a press on the tab that is open, which returns to its first screen.
+  // A press on the open tab returns to its first screen, also without the question.
   const stay = useEffectEvent((event: { preventDefault: () => void }) => {
     if (!isUnsaved || !isFocused()) return;
     event.preventDefault();

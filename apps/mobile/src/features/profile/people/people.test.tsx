@@ -177,6 +177,8 @@ test('a late answer to an earlier search is ignored', async () => {
 
   fireEvent.change(field, { target: { value: 'nobody at all' } });
   await screen.findByText('"nobody at all"');
+  // Screen readers don't hear the number of the former results either.
+  expect(screen.queryByText(/^Showing .*nobody at all/)).toBeNull();
 });
 
 const openSuggestions = async () => {
