@@ -9,7 +9,10 @@ const chooseDarkTheme = () => {
   localStorage['persist:root'] = JSON.stringify({ settings: '{"theme":"dark"}' });
 };
 
-/** The background of the editor's page, if the browser fills it, has the colour "Canvas". */
+/**
+ * Runs in the editor's page. If the browser fills the background of that page, it uses the colour
+ * "Canvas", and text in the same colour can't be read.
+ */
 const isTextVisible = () => {
   document.body.style.outlineColor = 'Canvas';
   const { color, outlineColor } = getComputedStyle(document.body);
@@ -25,7 +28,8 @@ for (const [name, engine] of Object.entries(ENGINES)) {
     const missing = engine.programs.filter((program) => spawnSync('which', [program]).status !== 0);
     test.skip(missing.length > 0, `Needs ${missing.join(', ')}`);
     await using browser = await openEngine(engine);
-    // The device is light. A page without the application, which would store its own theme.
+    // The device has a light theme. The dark one is stored from a page that doesn't start the
+    // application, which would replace it.
     await browser.open(`${sandboxUrl}/icon.svg`);
     await browser.run(chooseDarkTheme);
     await browser.open(`${sandboxUrl}/login`);

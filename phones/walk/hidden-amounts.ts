@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { ViewNode } from '../device/renderer.ts';
 import type { Step } from './step.ts';
 
-/** What phones describe in another way than browsers. */
+/** Views whose descriptions for screen readers are made differently on phones and in browsers. */
 const DESCRIBED = ['PORTFOLIO_SCREEN_PERFORMANCE', 'TRANSACTIONS_TRANSACTION'];
 const AMOUNT = /[€$]|x\d/;
 

@@ -132,7 +132,7 @@ test.each([
 test.each([
   ['2023-01-10', '2023-03-01', '50 tools:days'],
   ['2023-01-10T08:00:00Z', '2023-01-10T13:00:00Z', '5 tools:hours'],
-  ['2025-12-26T10:00:01Z', '2026-12-26T00:00:01Z', '365 tools:days'],
+  ['2025-12-26T10:00:01', '2026-12-26T00:00:01', '365 tools:days'],
   ['2023-01-10', '2023-01-10', undefined],
 ])('describes the time from %s to %s as %s', (opened, closed, expected) => {
   expect(getSoldPositionDaysHold({ opened, closed }, (key) => key)).toBe(expected);

@@ -14,7 +14,7 @@ export const openTransactionForm = (
   portfolioUUID: string | null,
   params: ParamsOf<typeof FORM> = {},
 ) => {
-  // The second tap of two.
+  // After a double tap, the form is open already.
   if (getRoutes().at(-1)?.name === stack) return;
   push(stack, { screen: FORM, portfolioUUID, params });
 };

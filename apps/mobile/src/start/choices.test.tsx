@@ -119,9 +119,12 @@ test.each([
   await waitFor(() => expect(readNames().toSorted()).toEqual(Object.keys(answers).toSorted()));
   const readChanges = watchChanges();
   for (const [label, sent] of Object.entries(answers)) {
-    fireEvent.click(screen.getByRole('radio', { name: label }));
-    await waitFor(() => expect(readChanges().at(-1)).toEqual(sent));
-    await waitFor(() => expect(readNames({ checked: true })).toEqual([label]));
+    // Also when the chosen answer is pressed again.
+    for (const presses of [[sent], [sent, sent]]) {
+      fireEvent.click(screen.getByRole('radio', { name: label }));
+      await waitFor(() => expect(readChanges().slice(-presses.length)).toEqual(presses));
+      await waitFor(() => expect(readNames({ checked: true })).toEqual([label]));
+    }
   }
 });
 

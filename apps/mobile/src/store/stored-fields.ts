@@ -128,5 +128,5 @@ const completeDraft = ({ post, ...draft }: { post: Record<string, unknown> }) =>
   return { ...draft, post: { ...INITIAL_POST, ...sound, description_delta } };
 };
 
-/** Without undefined fields, as a stored draft. */
+/** Without undefined fields, which a stored draft can't have. */
 const INITIAL_POST = pickBy(defaultPost, (value) => value !== undefined);

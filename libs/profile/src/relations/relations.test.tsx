@@ -292,15 +292,15 @@ test('a followed profile can be muted, and a follower removed', async () => {
   });
 });
 
-test.each<[name: string, act: Act, operation: string]>([
-  ['jonas.keller', 'follow', 'createdFollower'],
-  ['amelie.roux', 'unfollow', 'deleteFollower'],
-  ['amelie.roux', 'toggleMute', 'updateFollower'],
-  ['amelie.roux', 'block', 'createBlockedProfile'],
-  ['amelie.roux', 'hardBlock', 'createBlockedProfile'],
-  ['brunofalk', 'unblock', 'deleteBlockedProfile'],
+test.each<[name: string, act: Act, operation: string, after: unknown[]]>([
+  ['jonas.keller', 'follow', 'createdFollower', [undefined, true]],
+  ['amelie.roux', 'unfollow', 'deleteFollower', [undefined, undefined]],
+  ['amelie.roux', 'toggleMute', 'updateFollower', [undefined, false]],
+  ['amelie.roux', 'block', 'createBlockedProfile', [false, undefined]],
+  ['amelie.roux', 'hardBlock', 'createBlockedProfile', [true, undefined]],
+  ['brunofalk', 'unblock', 'deleteBlockedProfile', [undefined, undefined]],
 ])('for %s, a %s without an answer shows an error only if it has failed', async (...row) => {
-  const [name, act, operation] = row;
+  const [name, act, operation, after] = row;
   const { meet, result } = await setUp(name);
   const getRelations = async () => {
     const { blocked, following } = await meet(name);
@@ -312,7 +312,6 @@ test.each<[name: string, act: Act, operation: string]>([
     const settle = await press(() => result.current[0]?.[act]?.().catch(() => {}));
     await settle();
     expect(toast).toHaveBeenCalledTimes(1);
-    const isAsBefore = JSON.stringify(await getRelations()) === JSON.stringify(before);
-    expect(isAsBefore).toBe(!done);
+    expect(await getRelations()).toEqual(done ? after : before);
   }
 });

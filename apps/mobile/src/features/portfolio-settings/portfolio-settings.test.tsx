@@ -5,6 +5,7 @@ import {
   getDashboards,
   select,
   setCoveredByUser,
+  useReloadDashboard,
 } from '@korvane/portfolio';
 import { Logger, Toast } from '@korvane/utils';
 import {
@@ -164,6 +165,21 @@ test('a change whose response is lost is shown without an error', async () => {
   await waitFor(() => expect(getRecord()).not.toBe(before));
   expect(Toast.error).not.toHaveBeenCalled();
   expect(getDashboardOverview(queryClient, uuid).tax_allowance).toBe(801);
+});
+
+test('the aggregated portfolio is renewed after a portfolio was left out, and included again', async () => {
+  const uuid = await openOne();
+  act(() => void store.dispatch(select(uuid)));
+  const { result } = renderHook(() => useReloadDashboard(AGGREGATED), { wrapper: Providers });
+  const isOutdated = () => store.getState().dashboard.dashboards[AGGREGATED]?.outdated;
+  for (const isIncluded of [false, true]) {
+    await act(() => result.current());
+    expect(isOutdated()).toBe(false);
+    fireEvent.click(getSwitch(IDS.SHOW_IN_AGGREGATED));
+    await waitFor(() => expect(isOutdated()).toBe(true));
+    expect((await readServer())[0]?.use_for_aggregation).toBe(isIncluded);
+    await waitFor(() => expect(getSwitch(IDS.SHOW_IN_AGGREGATED).disabled).toBe(false));
+  }
 });
 
 test('a change that never arrived is taken back with an error', async () => {

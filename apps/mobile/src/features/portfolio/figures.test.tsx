@@ -35,6 +35,7 @@ import { InstrumentDetailsScreen } from '../instrument/InstrumentDetailsScreen';
 import { useCurrencyChange } from '../portfolio-settings/general/use-currency-change';
 import { ProfileScreen } from '../profile/ProfileScreen';
 import { usePictureTexts } from '../rewind/use-picture-texts';
+import { getDayMoment } from '../transactions/form/model/day-moment';
 import { PortfolioAnalyticsScreen } from './allocation/PortfolioAnalyticsScreen';
 import { PortfolioDividendsScreen } from './dividends/PortfolioDividendsScreen';
 import { Portfolio } from './page/Portfolio';
@@ -53,15 +54,19 @@ const show = (settings: Parameters<typeof setSettings>[0]) =>
   act(() => void store.dispatch(setSettings(settings)));
 
 const FUND = 'IE00B4L5Y983';
-const NOW = new Date().toISOString();
-type Trade = [type: string, units: number, price: number, time?: string, taxes?: number];
+/**
+ * The time that the form stores for a trade of today. In the sandbox's time zone, it never belongs to
+ * a later day than here, so that the trade doesn't count as a future one.
+ */
+const TODAY = new Date(getDayMoment(Date.now())).toISOString();
+type Trade = [type: string, units: number, price: number, time: string, taxes?: number];
 
 /** Enters trades into a new portfolio, and returns its uuid. */
 const enter = async (isin: string, ...trades: Trade[]) => {
   const variables = { payload: { name: 'Story' } };
   const created = await queryClient.mutate(CREATE_DASHBOARD, { variables });
   const { id = 0, uuid = '' } = created.data?.dashboard ?? {};
-  for (const [transaction_type, units, price, timestamp = NOW, taxes = 0] of trades) {
+  for (const [transaction_type, units, price, timestamp, taxes = 0] of trades) {
     const payload = {
       dashboard: id,
       isin,
@@ -84,16 +89,17 @@ const enter = async (isin: string, ...trades: Trade[]) => {
  * The first story in `docs/figures.md` within one day, so that no other price matters, and a
  * dividend.
  */
-const enterStory = async () => {
+const enterStory = async (now = TODAY) => {
+  await control('clock', { now });
   await signIn('new@example.com');
   await control('quotes', { isin: FUND, currency: 'EUR', value: 118.8 });
   await control('quotes', { isin: FUND, currency: 'USD', value: 150 });
   return enter(
     FUND,
-    ['BUYING', 10, 100],
-    ['BUYING', 10, 110],
-    ['SELLING', 5, 132],
-    ['DIVIDEND', 1, 20, NOW, 5],
+    ['BUYING', 10, 100, now],
+    ['BUYING', 10, 110, now],
+    ['SELLING', 5, 132, now],
+    ['DIVIDEND', 1, 20, now, 5],
   );
 };
 
@@ -165,7 +171,7 @@ test('the page of the instrument shows the figures of the position', async () =>
 
 test('the review of the year, the shared portfolio and the profile show the same returns', async () => {
   const uuid = await enterStory();
-  const year = NOW.slice(0, 4);
+  const year = TODAY.slice(0, 4);
   const period = { startDate: `${year}-01-01`, endDate: `${year}-12-31` };
   const review = renderHook(() => usePictureTexts(period), { wrapper: Providers });
   await waitFor(() => {
@@ -294,7 +300,8 @@ test.each([
 ])(
   'no amount of the %s is shown with the sign of another currency',
   async (_, Screen, operation, amount) => {
-    const uuid = await enterStory();
+    // On other days, two prices in different currencies may have the same number by chance.
+    const uuid = await enterStory('2026-03-04T12:00:00Z');
     const { result } = renderHook(() => [useDashboards(), useCurrencyChange()] as const, {
       wrapper: Providers,
     });

@@ -39,7 +39,7 @@ test.each<Row>([
     name: 'the dividends of a year',
     component: PortfolioDividendsScreen,
     last: 'YoY growth',
-    tab: '2026',
+    tab: String(new Date().getFullYear() - 1),
   },
   {
     name: 'the allocation to types',

@@ -1,5 +1,6 @@
 import { GET_ACTIVITY, GET_ACTIVITY_FEED } from '@korvane/activities';
 import { ClientAuth } from '@korvane/auth';
+import { ActivityAccess } from '@korvane/gql';
 import { otherWindows } from '@korvane/platform';
 import { Toast } from '@korvane/utils';
 import {
@@ -82,9 +83,10 @@ test('a post isn’t taken for an earlier one, or for another kind, with the sam
 });
 
 test.each([
-  ['arrived', true],
-  ['never arrived', false],
-])('after a lost answer, a picture that %s is added exactly once', async (_, done) => {
+  ['arrived', true, true],
+  ['never arrived', false, true],
+  ['arrived while the connection was lost', true, false],
+])('after a lost answer, a picture that %s is added exactly once', async (_, done, isOnline) => {
   const ask = globalThis.fetch;
   // Jsdom can send a text in place of a buffer.
   const picture = { ok: true, arrayBuffer: async () => 'GIF89a' } as never;
@@ -95,6 +97,9 @@ test.each([
   const draft = createDraft('p', 'Two pictures', { sent: { hashtags: [] } });
   store.dispatch(setPost({ ...draft, post: { ...draft.post, attachments } }));
   await control('answers', { operation: 'createMediaActivity', kind: 'network', done });
+  const connection = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
+  await sendPosts(queryClient);
+  connection.mockRestore();
   await sendPosts(queryClient);
   const { code } = store.getState().helpers.progressCreationState;
   const variables = { code, languages: [] };
@@ -153,6 +158,7 @@ test('a refused share keeps its text, and also its post unless that was deleted'
   const error = jest.fn();
   Toast.use({ error, success() {}, byType() {} });
   const draft = createDraft('e', 'So true', { sent: { hashtags: [] } });
+  draft.post.access_type = ActivityAccess.PRIVATE;
   const reposted = { code: 'deleted' } as PostForm['reposted'];
   const post = { ...draft.post, activity_type: 'SHARED', reposted };
   store.dispatch(setPost({ ...draft, post }));

@@ -82,7 +82,7 @@ export const DividendsTab = ({
   const itemHeight = useRowHeight(SECTION_ITEM_HEIGHT);
   const hasLargeTexts = itemHeight > SECTION_ITEM_HEIGHT;
   const isLow = useWindowDimensions().height < LEAST_HEIGHT;
-  // With little space the yields follow the list, with very little also the total.
+  // On a low screen or with large texts, the yields follow the list; with both, the total as well.
   const isInList = isLow && hasLargeTexts;
   const yields = isAlltime ? <DividendKPIs {...kpis} /> : undefined;
   const yieldsInList = isLow !== hasLargeTexts ? yields : undefined;

@@ -102,10 +102,10 @@ test.each(
       'Sold positions',
     ];
     await waitFor(() => {
-      expect(readSections()).toEqual(sections);
       expect(isLoading()).toBe(false);
+      expect(readSections()).toEqual(sections);
     });
-    expect(readPage()).toMatch(/iShares.+\d%/);
+    expect(readPage()).toMatch(/Positions.+\d%/);
     expect(/clara/i.test(readPage())).toBe(name);
     expect(readAmounts().length > 0).toBe(amounts);
     if (amounts) expect(getDashboard(store.getState(), code).total / own.total).toBeCloseTo(1, 2);

@@ -1,5 +1,6 @@
 import type { TransactionFragment } from '@korvane/gql';
 import {
+  CREATE_TRANSACTION,
   getBaseDashboard,
   getDashboards,
   getTransactions,
@@ -67,14 +68,31 @@ test('saving again into another portfolio moves the transaction there', async ()
   expect(await readTransactions(second.uuid)).toEqual([expect.objectContaining({ units: 3 })]);
 });
 
-test('a transaction that never arrived isn’t taken for an equal earlier one', async () => {
+test('a transaction that never arrived isn’t taken for an equal or a similar one', async () => {
   const [portfolio] = await openPortfolios('private@example.com');
   const uuid = portfolio?.uuid ?? '';
   const earlier = openForm(uuid);
   await earlier.enter(entry);
   await earlier.save();
-  const { timestamp } = earlier.getValues();
+  const { dashboard = 0, timestamp } = earlier.getValues();
   earlier.unmount();
+  // Similar ones that another device has stored, so that no list contains them yet.
+  for (const difference of [{ units: 1 }, { price: 99 }, { timestamp: '2024-05-03T12:30:00Z' }]) {
+    const payload = {
+      dashboard,
+      isin: APPLE.symbol,
+      price: 100,
+      price_currency: 'EUR',
+      timestamp: new Date(timestamp).toISOString(),
+      transaction_type: 'BUYING',
+      units: 2,
+      ...difference,
+    };
+    await queryClient.mutate(CREATE_TRANSACTION, {
+      fetchPolicy: 'no-cache',
+      variables: { payload },
+    });
+  }
 
   const form = openForm(uuid);
   await form.enter({ ...entry, timestamp });
@@ -82,7 +100,7 @@ test('a transaction that never arrived isn’t taken for an equal earlier one', 
   await form.save();
   expect(Toast.error).toHaveBeenCalledTimes(1);
   await form.save();
-  expect(await readTransactions(uuid, APPLE.symbol)).toHaveLength(2);
+  expect(await readTransactions(uuid, APPLE.symbol)).toHaveLength(5);
 });
 
 test('only a transaction that another window has deleted is reported as deleted, and leaves the list', async () => {
