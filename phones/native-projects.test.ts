@@ -47,7 +47,7 @@ const runNode = (...values: string[]) =>
 
 /**
  * Creates the projects for Gradle and Xcode in a temporary folder, so that the build takes its
- * settings only from files. Does it twice, as for an update.
+ * settings only from files. Then applies the settings again to the same projects.
  */
 before(async () => {
   mkdirSync(project, { recursive: true });
@@ -58,11 +58,11 @@ before(async () => {
     recursive: true,
     filter: (path) => path.endsWith('/mobile') || /\/mobile\/[^/]+\.(cjs|json)$/.test(path),
   });
-  const createProjects = () =>
-    runNode(join(root, 'node_modules/expo/bin/cli'), 'prebuild', '--no-install');
+  const createProjects = (...flags: string[]) =>
+    runNode(join(root, 'node_modules/expo/bin/cli'), 'prebuild', '--no-install', ...flags);
   await createProjects();
   first = readCode();
-  await createProjects();
+  await createProjects('--no-clean');
 });
 after(() => rmSync(folder, { recursive: true, force: true }));
 
@@ -120,7 +120,7 @@ test('on Android, the application requests only the permissions that it needs', 
   assert.match(readManifest(), /"android\.hardware\.camera" android:required="false"/);
 });
 
-test('creating the projects again doesn’t change their code', () => {
+test('applying the settings again doesn’t change the projects’ code', () => {
   assert.deepEqual(readCode(), first);
 });
 

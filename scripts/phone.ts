@@ -21,6 +21,7 @@ const NEEDED_BY_STORES = [
   'EXPO_PUBLIC_WS_QUOTES_URL',
   'EXPO_PUBLIC_WEB_APP_URL',
   'EXPO_PUBLIC_WEB_SITE_URL',
+  'EXPO_PUBLIC_SHORT_LINK_HOSTS',
   'EXPO_PUBLIC_HELP_CENTRE_URL',
   'EXPO_PUBLIC_SUPPORT_EMAIL',
   'EXPO_PUBLIC_STATIC_STORAGE_HOST',
@@ -77,8 +78,11 @@ const buildForStore = async () =>
       )) ||
       runInProject('open', ARCHIVE);
 
+/** Without the name of a device, Expo lists all of them. */
+const device = options.some((option) => /^(-d|--device)(=|$)/.test(option)) ? [] : ['--device'];
+
 await provideEditorPage();
-// Applies what has changed in the application's settings to the native project.
+// Replaces the native project, so that it has the present settings.
 process.exitCode =
   (await runExpo('prebuild', '--platform', platform, '--no-install')) ||
-  (await (isForStore ? buildForStore() : runExpo(`run:${platform}`, '--device', ...options)));
+  (await (isForStore ? buildForStore() : runExpo(`run:${platform}`, ...device, ...options)));
