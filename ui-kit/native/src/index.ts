@@ -31,6 +31,7 @@ export { useRowHeight } from './styles/row-height';
 export { px2dp, px2dpH, px2dpW } from './styles/scale';
 export { createAllStylesBuilder, useAllStylesBuilder } from './styles/style-builders';
 export { RStyleSheet, transformRules } from './styles/style-sheet';
+export { useTextScale } from './styles/text-scale';
 export { ColorScheme } from './theme/color-scheme';
 export { DARK_UI_KIT_PALETTE, LIGHT_UI_KIT_PALETTE } from './theme/palettes';
 export { type AppTheme, type Theme, ThemeProvider, useTheme } from './theme/ThemeProvider';

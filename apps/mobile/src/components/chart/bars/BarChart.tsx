@@ -1,11 +1,11 @@
-import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
+import { px2dp, RStyleSheet, Touchable, Typography, useTextScale } from '@korvane/ui-kit';
 import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { Bars } from './Bars';
 import type { Bar, Line } from './bar';
 import { SidewaysScroll } from './SidewaysScroll';
 
-/** More labels would overlap. */
+/** More labels would overlap, with enlarged texts even fewer. */
 const MAX_LABELS = 6;
 
 type Props = {
@@ -44,7 +44,9 @@ export const BarChart = ({
   useLayoutEffect(showLatest, [period, bars.length]);
 
   const shownCount = Math.min(visibleCount, bars.length);
-  const labelStep = Math.ceil(shownCount / MAX_LABELS);
+  const textScale = useTextScale();
+  const labelStep = Math.ceil((shownCount * textScale) / MAX_LABELS);
+  const labelHeight = LABEL_HEIGHT * textScale;
   return (
     <SidewaysScroll
       contentContainerStyle={{ width: `${(bars.length / (shownCount || 1)) * 100}%` }}
@@ -59,7 +61,7 @@ export const BarChart = ({
           // With fewer bars the columns are wider, but the bars aren't.
           barWidth={(barWidth * shownCount) / visibleCount}
           lines={lines}
-          style={styles.bars}
+          style={[styles.bars, { bottom: labelHeight }]}
         />
         {bars.map((bar, index) => (
           <Slot
@@ -68,6 +70,7 @@ export const BarChart = ({
             {...bar}
             hasLabel={index % labelStep === 0}
             isSelected={index === selected}
+            labelHeight={labelHeight}
             onPress={onSelect && (() => onSelect(index))}
           />
         ))}
@@ -76,17 +79,30 @@ export const BarChart = ({
   );
 };
 
-type SlotProps = Bar & { hasLabel: boolean; isSelected: boolean; onPress?: () => void };
+type SlotProps = Bar & {
+  hasLabel: boolean;
+  isSelected: boolean;
+  labelHeight: number;
+  onPress?: () => void;
+};
 
 /** The column of a bar over the full height, which is easier to press than the bar itself. */
-const Slot = ({ label, description, segments, hasLabel, isSelected, onPress }: SlotProps) => {
+const Slot = ({
+  label,
+  description,
+  segments,
+  hasLabel,
+  isSelected,
+  labelHeight,
+  onPress,
+}: SlotProps) => {
   const text = (
     <Typography
       align="center"
       color="secondary"
       numberOfLines={1}
       size="medium"
-      style={styles.label}
+      style={[styles.label, { height: labelHeight }]}
     >
       {hasLabel && label}
     </Typography>
@@ -121,13 +137,13 @@ const Slot = ({ label, description, segments, hasLabel, isSelected, onPress }: S
 
 const NO_LINES: readonly Line[] = [];
 
-const LABEL_HEIGHT = 28;
+const LABEL_HEIGHT = px2dp(28);
 
 const styles = RStyleSheet.create({
   // Cuts off the outermost labels, which would otherwise make the chart scroll.
   chart: { flex: 1, flexDirection: 'row', overflow: 'hidden' },
-  bars: { position: 'absolute', top: 8, right: 0, bottom: LABEL_HEIGHT, left: 0 },
+  bars: { position: 'absolute', top: 8, right: 0, left: 0 },
   slot: { flex: 1, justifyContent: 'flex-end', outlineOffset: -2 },
   // Wider than its column, because the columns beside it may have no label.
-  label: { height: LABEL_HEIGHT, maxWidth: '200%', marginHorizontal: -8, paddingTop: 4 },
+  label: { maxWidth: '200%', marginHorizontal: -8, paddingTop: 4 },
 });

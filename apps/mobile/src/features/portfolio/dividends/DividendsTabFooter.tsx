@@ -47,5 +47,11 @@ export const DividendsTabFooter = ({ dividendsInsights, kpis, route, children }:
 
 const styles = RStyleSheet.create({
   footer: { gap: 8, padding: 16 },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  line: {
+    flexDirection: 'row',
+    // An enlarged amount may need a line of its own.
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
 });
