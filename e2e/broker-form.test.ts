@@ -39,7 +39,8 @@ test('imports a portfolio with a broker’s credentials, which don’t leave the
   await expect(page.getByText('Synchronization in progress')).toBeVisible();
   await expect(page.getByText('iShares Core MSCI World').first()).toBeVisible({ timeout: 15_000 });
   leaks.push(await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage })));
-  expect(leaks.filter((text) => /15123456789|0151 ?23456789|2468/.test(text))).toEqual([]);
+  // The names of files contain long numbers, in which the code can occur by chance.
+  expect(leaks.filter((text) => /15123456789|0151 ?23456789|\b2468\b/.test(text))).toEqual([]);
 });
 
 for (const width of [375, 1280]) {

@@ -193,11 +193,15 @@ test('a dividend is listed until its pay day is over, and afterwards only if it 
   assert.deepEqual(listOn('Mar 2'), ['2024-04-01', '2024-06-01']);
 });
 
-test('a forecasted dividend has the same tax rate as the last one', () => {
+test('a forecasted dividend has the same tax rate as the last one, and its price is what remains', () => {
   const story = readStory('Jan 2 +10 @100; Mar 1 DIVIDEND 10 @2 tax 5; Mar 10 =98', { dividends });
   assert.deepEqual(
-    readDividends(workOutStory(story)).map(({ taxes }) => taxes),
-    [5, 5, 5],
+    readDividends(workOutStory(story)).map(({ price, taxes }) => [price, taxes]),
+    [
+      [1.5, 5],
+      [1.5, 5],
+      [1.5, 5],
+    ],
   );
 });
 

@@ -117,6 +117,22 @@ test('a deleted comment isn’t reported', async () => {
   assert.ok((await list(token)).results.every(({ id }) => id !== told?.id));
 });
 
+for (const deed of ['Mention me in a post', 'Mention me in comments'] as const) {
+  test(`"${deed}" isn’t reported any more when the post has become private`, async () => {
+    const token = await signIn(url);
+    const before = (await list(token)).results.map(({ id }) => id);
+    await happen(deed);
+    const findNew = async () =>
+      (await list(token)).results.filter(({ id }) => !before.includes(id));
+    const [told] = await findNew();
+    const code = told?.data.items?.[0]?.activity;
+    const hide = `updateActivity(code: "${code}", payload: { access_type: "PRIVATE" }) { code }`;
+    const { errors } = await change(hide, await signIn(url, 'moderator@example.com'));
+    assert.equal(errors, undefined);
+    assert.deepEqual(await findNew(), []);
+  });
+}
+
 test('posts about held instruments are only reported if the member wants that; other notices always', async () => {
   const token = await signIn(url);
   const settings = `reactions: false, comments: false, mentions: false, accepted_following: false`;

@@ -42,6 +42,9 @@ async function list(operation: string, token?: string) {
   return { count, names: results.map(({ username }) => username) };
 }
 
+/** On the watchlist of the private profile. */
+const ALLIANZ = 'DE0008404005';
+
 /** The parts of a private profile that the reader can see. */
 async function see(username: string, token?: string) {
   const { aggregatedDashboard, description, followers_count, id, watchlist } = await look(
@@ -50,7 +53,9 @@ async function see(username: string, token?: string) {
   );
   assert.ok(typeof description === 'string' && followers_count >= 0);
   const { count } = await list(`getProfiles(followed_by: ${id})`, token);
-  return [aggregatedDashboard !== null, watchlist.length > 0, count > 0];
+  const watching = await list(`getProfiles(isin: "${ALLIANZ}")`, token);
+  const isWatching = watching.names.includes(username);
+  return [aggregatedDashboard !== null, watchlist.length > 0, isWatching, count > 0];
 }
 
 test('accepted followers can see a private profile until they are blocked', async () => {
@@ -62,12 +67,12 @@ test('accepted followers can see a private profile until they are blocked', asyn
   for (const stranger of strangers) {
     const { following } = await look('henrik.lund', stranger);
     const isFriend = following?.status === 'accepted';
-    assert.deepEqual(await see('henrik.lund', stranger), [isFriend, isFriend, isFriend]);
+    assert.deepEqual(await see('henrik.lund', stranger), Array(4).fill(isFriend));
   }
 
   const asked = await follow(await look('henrik.lund'), fan);
   assert.equal(asked.status, 'pending');
-  assert.deepEqual(await see('henrik.lund', fan), [false, false, false]);
+  assert.deepEqual(await see('henrik.lund', fan), Array(4).fill(false));
   assert.equal(
     await run(
       `updatePendingFollower(id: ${asked.id}, payload: { status: "accepted" }) { id }`,
@@ -79,11 +84,11 @@ test('accepted followers can see a private profile until they are blocked', asyn
     `updatePendingFollower(id: ${asked.id}, payload: { status: "accepted" }) { id }`,
     owner,
   );
-  assert.deepEqual(await see('henrik.lund', fan), [true, true, true]);
+  assert.deepEqual(await see('henrik.lund', fan), Array(4).fill(true));
 
   const { id } = await look('jonas.keller');
   const block = await run(`createBlockedProfile(payload: { profile: ${id} }) { id }`, owner);
-  assert.deepEqual(await see('henrik.lund', fan), [false, false, false]);
+  assert.deepEqual(await see('henrik.lund', fan), Array(4).fill(false));
   assert.equal(await follow(await look('henrik.lund'), fan), 403);
   assert.equal(await run(`deleteBlockedProfile(id: ${block.id})`, fan), 404);
   assert.equal(await run(`deleteBlockedProfile(id: ${block.id})`, owner), true);

@@ -140,6 +140,14 @@ test('a file that arrives after its owner was deleted isn’t stored', async () 
   assert.deepEqual(readdirSync(join(dataFolder, 'uploads')), []);
 });
 
+test('the files of a deleted account are deleted, too', async () => {
+  const token = await signIn(url);
+  const sent = await upload(token, picture);
+  assert.equal((await sent.put()).status, 204);
+  await ask(url, 'mutation { deleteUser(payload: { reason: "" }) }', token);
+  assert.deepEqual(readdirSync(join(dataFolder, 'uploads')), []);
+});
+
 test('only pictures, documents and tables are accepted, and only pictures are displayed', async () => {
   const token = await signIn(url);
   const cases: [Buffer, number][] = [

@@ -14,7 +14,7 @@ interface Dividend {
   pay_date: string;
 }
 
-test('forecasted dividends are booked on their day, with a notice', async () => {
+test('forecasted dividends are booked on their day, with a notice, for the units of the ex-dividend day', async () => {
   await control(sandbox.url, 'reset', { now: '2026-01-10T10:00:00Z' });
   let token = await signIn(sandbox.url);
   const read = async <Result>(field: string) => {
@@ -22,8 +22,10 @@ test('forecasted dividends are booked on their day, with a notice', async () => 
     assert.deepEqual(errors, undefined);
     return data?.result as Result;
   };
-  const portfolios = await read<{ name: string; uuid: string }[]>('getDashboards { name uuid }');
-  const uuid = portfolios.find(({ name }) => name === 'Dividends')?.uuid;
+  const portfolios = await read<{ id: number; name: string; uuid: string }[]>(
+    'getDashboards { id name uuid }',
+  );
+  const { id, uuid } = portfolios.find(({ name }) => name === 'Dividends') ?? {};
   const readAll = async () => {
     const { dividends } = await read<{ dividends: number }>(
       `getDashboard(uuid: "${uuid}", currency: "USD") { dividends }`,
@@ -44,6 +46,12 @@ test('forecasted dividends are booked on their day, with a notice', async () => 
   const before = await readAll();
   const notices = await countNotices();
   assert.equal(before.next?.pay_date, '2026-01-22');
+  await control(sandbox.url, 'clock', { now: '2026-01-21T10:00:00Z' });
+  token = await signIn(sandbox.url);
+  const purchase = `dashboard: ${id}, isin: "${REALTY_INCOME}", price: 50, price_currency: "USD",
+    timestamp: "2026-01-21T09:00:00Z", transaction_type: "BUYING", units: 10`;
+  const buy = `mutation { createTransaction(payload: { ${purchase} }) { id } }`;
+  assert.equal((await ask(sandbox.url, buy, token)).errors, undefined);
   for (const [now, paid] of [
     ['2026-01-25T10:00:00Z', 1],
     ['2026-01-25T10:05:00Z', 1],

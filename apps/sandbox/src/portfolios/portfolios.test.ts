@@ -107,13 +107,19 @@ test('an allowance is converted to the displayed currency', async () => {
     );
     return list[0]?.tax_allowance ?? 0;
   };
-  await tell(
-    `mutation { updateDashboard(uuid: "${uuid}", payload: { tax_allowance: 1000 }) { id } }`,
-  );
+  const enter = (allowance: number) =>
+    tell(
+      `mutation { updateDashboard(uuid: "${uuid}", payload: { tax_allowance: ${allowance} }) { id } }`,
+    );
+  await enter(1000);
   await choose('JPY');
   assert.ok((await read()) > 100_000);
   await choose('EUR');
   assert.equal(await read(), 1000);
+  // A new amount is in the currency in which it was entered.
+  await choose('JPY');
+  await enter(2000);
+  assert.equal(await read(), 2000);
 });
 
 test('a bond is worth its nominal amount times its price in percent, whatever its par value is', async () => {

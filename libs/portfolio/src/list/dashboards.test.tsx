@@ -277,6 +277,9 @@ test('selects another portfolio when the selected one disappears', async () => {
   store.dispatch(select('uuid of a deleted one'));
   syncOnDelete();
   expect(getSelected()).toBe(AGGREGATED);
+  const count = render(useDashboardAggregationChange).current;
+  await act(() => count('uuid of B', false));
+  expect(getSelected()).toBe('uuid of A');
 
   queryClient.clearCache();
   syncOnDelete();

@@ -190,7 +190,7 @@ test('a position appears after a lost response, and stays visible while its firs
   expect(tab.isConnected).toBe(true);
 });
 
-test('the header of a year has the yield and the growth of its dividends', async () => {
+test('dividends have the day that entitles to them and the later one of the payment; the header of their year has its yield and growth', async () => {
   await control('clock', { now: NOW });
   const initialParams = { symbol: APPLE };
   const screens = [{ name: 'DIVIDENDS', component: InstrumentDividendsScreen, initialParams }];
@@ -212,6 +212,10 @@ test('the header of a year has the yield and the growth of its dividends', async
   const read = (text = '') => text.match(/[\d.]+(?=%)|(?<=€)[\d.]+/g)?.map(Number) ?? [];
   const [dividendYield, growth = 0, total = 0] = read(header?.slice(4));
   const payments = screen.getAllByTestId(/^DIVIDENDS_YEAR_LIST_ITEM_2025/);
+  const days = payments.map(({ textContent }) =>
+    (textContent.match(/\d+\.? [A-Z][a-z]{2}/g) ?? []).map((day) => Date.parse(`${day} 2025`)),
+  );
+  expect(days.filter(([exDay = 0, payDay = 0]) => exDay < payDay)).toHaveLength(payments.length);
   const yields = payments.map(({ textContent }) => Number(/(\d\.\d+)%/.exec(textContent)?.[1]));
   expect(dividendYield).toBeCloseTo(
     yields.reduce((sum, part) => sum + part, 0),
@@ -237,4 +241,11 @@ test('all transactions of an instrument are listed once, and stay in place', asy
   // The list stays the same after one of its transactions was opened.
   await comeBack();
   expect(list.current.rows.map(({ id }) => id)).toEqual(ids);
+
+  // The answer to the first choice arrives after that to the second one.
+  await control('answers', { operation: 'getInstrumentTransactions', kind: 'delay', ms: 500 });
+  act(() => list.current.choose('BUYING'));
+  act(() => list.current.choose('SELLING'));
+  await act(() => delay(1000));
+  expect(list.current).toMatchObject({ loading: false, selectedFilter: 'SELLING' });
 });

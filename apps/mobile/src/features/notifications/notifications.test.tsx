@@ -1,5 +1,6 @@
 import type { NotificationType } from '@korvane/notifications';
 import { type BaseProfileFragment, GET_MY_PROFILE } from '@korvane/profile';
+import { gql } from '@korvane/query';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { View } from 'react-native';
 import { goBack, navigationRef } from '../../navigation/service';
@@ -335,14 +336,26 @@ test('combines several posts of one member, and several follow requests', () => 
   expect(press('PENDING_REQUEST')).toMatchObject(['NOTIFICATIONS_DETAILED', { count: 5 }]);
 });
 
-test('messages of the service, warnings of moderators and created transactions have their own texts', async () => {
+type Booked = { getTransactions: { results: { id: number }[] } };
+
+test.each([
+  ['a booked transaction', true, 'automatically created transaction 3h'],
+  ['one that was deleted', false, 'automatically created transaction was deleted 3h'],
+])('%s is called so', async (_, isThere, text) => {
   await signIn('demo@example.com');
-  const types = ['CUSTOM', 'WARNING_FROM_MODERATOR', 'AUTOMATIC_TRANSACTION_CREATED'] as const;
+  const query = gql`{ getTransactions(limit: 1) { results { id } } }`;
+  const { data } = await queryClient.query<Booked, object>(query);
+  const type = 'AUTOMATIC_TRANSACTION_CREATED';
+  const id = isThere ? data?.getTransactions.results[0]?.id : 1;
+  show([{ ...about, type, data: { items: [{ id }] } } as NotificationItem]);
+  await waitFor(() => expect(read(type)).toMatch(new RegExp(`${text}$`)));
+});
+
+test('messages of the service and warnings of moderators have their own texts', async () => {
+  await signIn('demo@example.com');
+  const types = ['CUSTOM', 'WARNING_FROM_MODERATOR'] as const;
   show(types.map((type) => ({ ...about, type, senders: [anna], count_senders: 1 })));
   expect(read('CUSTOM')).toBe('NewsAll is new. Read');
-  // The member has no transaction with this number.
-  const gone = 'automatically created transaction was deleted 3h';
-  await waitFor(() => expect(read('AUTOMATIC_TRANSACTION_CREATED')).toBe(gone));
   const decision = 'has edited your comment as it violated our community guidelines.';
   fireEvent.click(screen.getByText(decision, { exact: false }));
   expect(navigationRef.current?.getCurrentRoute()).toMatchObject({

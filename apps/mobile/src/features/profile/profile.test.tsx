@@ -130,7 +130,7 @@ test.each<[string, string | undefined, string, string, string, (string | RegExp)
 });
 
 test('a profile that couldn’t be loaded isn’t reported as missing', async () => {
-  await control('answers', { operation: 'getProfile', kind: 'network' });
+  await control('answers', { operation: 'getProfileDetails', kind: 'network' });
   open('amelie.roux');
   fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
   await screen.findByText('Amélie Roux');

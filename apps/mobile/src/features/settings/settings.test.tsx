@@ -19,6 +19,7 @@ import {
   connectSandbox,
   control,
   getToken,
+  PASSWORD,
   Providers,
   queryClient,
   Screens,
@@ -241,6 +242,34 @@ test('a blocked member appears in the list, and can be unblocked', async () => {
   await waitFor(() => expect(screen.queryByTestId(BLOCKING_USERS_SEARCH)).toBeNull());
   await answer('unblock @amelie.roux');
   await screen.findByRole('button', { name: 'Block @amelie.roux' });
+});
+
+test('a password that couldn’t be changed is reported, a wrong one beside its field', async () => {
+  await open(SETTINGS.CHANGE_PASSWORD);
+  const save = (current: string) => {
+    const entries = { CURRENT: current, NEW: 'Spring2027!', REPEAT: 'Spring2027!' };
+    for (const [field, value] of Object.entries(entries)) {
+      const id = `SETTINGS_SCREEN_CHANGE_PASSWORD_${field}_PASSWORD_INPUT`;
+      fireEvent.change(screen.getByTestId(id), { target: { value } });
+    }
+    press('SETTINGS_SCREEN_CHANGE_PASSWORD_CONFIRM_CTA');
+  };
+  save('wrong');
+  await screen.findByText('Wrong password');
+  expect(error).not.toHaveBeenCalled();
+  await fail('changePassword');
+  save(PASSWORD);
+  await waitFor(() => expect(error).toHaveBeenCalledTimes(1));
+});
+
+test('a new password that is requested by email ends the session', async () => {
+  await open(SETTINGS.FORGOT_PASSWORD_FLOW);
+  press('FORGOT_PASSWORD_SCREEN_RESET_PASSWORD_BUTTON');
+  await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(false));
+  expect(navigationRef.current?.getCurrentRoute()).toMatchObject({
+    name: ROUTE.AUTH.stack,
+    params: { screen: ROUTE.AUTH.INSTRUCTION, params: { email: EMAIL } },
+  });
 });
 
 test('a late answer to the previous feedback doesn’t close the form of the next one', async () => {

@@ -1,4 +1,4 @@
-import { CREATE_COMMENT, GET_COMMENTS } from '@korvane/activities';
+import { CREATE_COMMENT, type FullCommentFragment, GET_COMMENTS } from '@korvane/activities';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { useCommentFormContext } from '../../../components/comments/comment-form-context';
@@ -13,6 +13,7 @@ import {
   signIn,
   store,
 } from '../../../testing/application';
+import { useAnswerAction } from '../use-answer-action';
 import { CommentForm } from './CommentForm';
 import { beginEdit } from './corrections';
 import { keepCommentDraft } from './drafts';
@@ -28,10 +29,13 @@ const component = makeScreen(
     const { handleChange } = useCommentFormContext();
     const correct = () => handleChange(beginEdit(sent.id, sent.message));
     const answer = () => handleChange({ editCommentId: undefined, message: '' });
+    const answerTo = useAnswerAction();
+    const second = { activity: code, id: 2, profile: { username: 'anna' } } as FullCommentFragment;
     return (
       <>
         <Text onPress={correct}>Correct</Text>
         <Text onPress={answer}>Answer</Text>
+        <Text onPress={() => answerTo(second)}>Answer the second</Text>
         <CommentForm activity={code} rootParentId={initialForm?.parent} />
       </>
     );
@@ -179,4 +183,7 @@ test('each answer has its own draft, which replaces the initial mention', () => 
   expect(visit(2, 'second')).toBe('@anna ');
   expect(visit()).toBe('@anna ');
   expect([visit(1, ''), visit(2), visit(1)]).toEqual(['first', 'second', '@anna ']);
+  open({ code: 'abc' });
+  fireEvent.click(screen.getByText('Answer the second'));
+  expect(getField().value).toBe('second');
 });

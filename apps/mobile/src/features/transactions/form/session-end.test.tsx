@@ -14,13 +14,15 @@ afterEach(() => jest.restoreAllMocks());
 const { stack, FORM } = ROUTE.TRANSACTION_CREATION;
 const { UNITS_FIELD } = TEST_IDS.TRANSACTIONS_FORM;
 
-const openEntry = async () => {
+/** Opens the transaction with the given number of units. */
+const openEntry = async (units = 1) => {
   const [portfolio] = await openPortfolios('private@example.com');
   const { id: dashboard, uuid: portfolioUUID = '' } = portfolio ?? {};
-  const entry = { dashboard, isin: APPLE.symbol, transaction_type: 'BUYING', units: 1, price: 25 };
-  const read = () => readTransactions(portfolioUUID, APPLE.symbol);
-  if ((await read()).length === 0) await book(entry);
-  const [transaction] = await read();
+  const entry = { dashboard, isin: APPLE.symbol, transaction_type: 'BUYING', units, price: 25 };
+  const find = async () =>
+    (await readTransactions(portfolioUUID, APPLE.symbol)).find((one) => one?.units === units);
+  if (!(await find())) await book(entry);
+  const transaction = await find();
   const initialParams = { portfolioUUID, screen: FORM, params: { transaction } };
   const screens = [{ name: stack, component: TransactionCreationStack, initialParams }];
   const { unmount } = render(<Screens screens={screens} />, { wrapper: Providers });
@@ -37,9 +39,12 @@ const saveAtSessionEnd = async () => {
   close();
 };
 
-test('unsaved values are restored after the next login, until the user leaves the form', async () => {
+test('unsaved values are restored after the next login, only in the form of their transaction, and until the user leaves it', async () => {
   await control('answers', { operation: 'updateTransaction', kind: 'error', status: 401 });
   await saveAtSessionEnd();
+  const other = await openEntry(2);
+  expect(other.field.value).toBe('2');
+  other.close();
   const { close, field } = await openEntry();
   expect(field.value).toBe('7');
   close();
