@@ -2,6 +2,7 @@ import { mergeRefs } from '@korvane/utils';
 import { type ComponentType, type Ref, useRef } from 'react';
 import { type FlatListProps, FlatList as NativeFlatList } from 'react-native';
 import { useRefreshControl } from './RefreshControl';
+import { SHOW_FOCUSED } from './show-focused';
 import { useOpenTabPress } from './TabView/open-tab';
 import { useScrollSettings } from './use-scroll-settings';
 
@@ -42,6 +43,7 @@ export const FlatList = <Item,>({
   return (
     <FlatListComponent
       {...scrollSettings}
+      {...(props.horizontal && SHOW_FOCUSED)}
       index={index}
       ref={mergeRefs([list, pageRef])}
       refreshControl={refreshControl}

@@ -8,6 +8,7 @@ import {
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
 import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
+import { ROW_OUTLINE } from './page-layout';
 import { SvgContainer } from './SvgContainer';
 
 type IconElement = SvgContainerProps['children'];
@@ -90,10 +91,11 @@ export const ListItem = ({
 
 const styles = RStyleSheet.create({
   row: {
+    ...ROW_OUTLINE,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    width: '100%',
+    alignSelf: 'stretch',
     minHeight: 64,
   },
   left: { flexDirection: 'row', alignItems: 'center', flex: 1 },

@@ -20,3 +20,9 @@ export const SHADOWS = {
     elevation: 15,
   },
 };
+
+/**
+ * For the first and last rows of lists, which would cut off an outline around them: the outline of
+ * a focused row is drawn inside of the row, beside its contents.
+ */
+export const ROW_OUTLINE = { marginHorizontal: -6, paddingHorizontal: 6, outlineOffset: -2 };

@@ -37,6 +37,6 @@ export const BackButton = () => {
 
 const styles = RStyleSheet.create({
   button: { marginLeft: -5 },
-  // Browsers have no `hitSlop`.
-  area: { padding: 10, margin: -10, marginLeft: -15 },
+  // Browsers have no `hitSlop`. The edge of the screen would cut off an outline around the area.
+  area: { padding: 10, margin: -10, marginLeft: -15, outlineOffset: -4 },
 });

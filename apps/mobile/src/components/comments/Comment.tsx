@@ -1,4 +1,6 @@
 import type { FullCommentFragment } from '@korvane/activities';
+import { IS_WEB } from '@korvane/platform';
+import { getFullName } from '@korvane/profile';
 import { getProfileSmallAvatar } from '@korvane/thumbnails';
 import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
@@ -68,6 +70,8 @@ export const Comment = ({
   return (
     <View
       renderToHardwareTextureAndroid
+      // On Android, a label would replace the whole text.
+      aria-label={IS_WEB && profile ? getFullName(profile) : undefined}
       role="article"
       style={[styles.row, Boolean(deleted) && styles.deleted, wrapperStyle]}
     >

@@ -43,8 +43,12 @@ const styles = RStyleSheet.create({
     alignItems: 'center',
     flexShrink: 1,
     gap: 4,
-    marginTop: -10,
-    paddingTop: 10,
+    marginTop: -8,
+    paddingTop: 8,
+    // The comment would cut off an outline around it.
+    marginHorizontal: -4,
+    paddingHorizontal: 4,
+    outlineOffset: -1,
   },
   name: { flexShrink: 1 },
   // If both names are long, the username is cut first.

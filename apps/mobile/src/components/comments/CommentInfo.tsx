@@ -62,6 +62,7 @@ const Menu = ({ isEmpty, ...props }: CommentControlsProps & { isEmpty: boolean }
 
 const styles = RStyleSheet.create({
   info: { flexDirection: 'row', alignItems: 'center' },
-  // `hitSlop` has no effect in browsers, so the padding makes the touch area larger.
-  button: { margin: -9, marginLeft: -1, padding: 9 },
+  // `hitSlop` has no effect in browsers, so the padding makes the touch area larger. The comment
+  // would cut off an outline around it.
+  button: { margin: -9, marginLeft: -1, padding: 9, outlineOffset: -5 },
 });

@@ -3,6 +3,7 @@ import { RStyleSheet, Touchable } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { ROW_OUTLINE } from '../../controls/page-layout';
 import { removeLastSearched } from '../../store/tracking-slice';
 import { ProfileCardView } from '../people/ProfileCardView';
 import { RemoveButton } from '../RemoveButton';
@@ -40,5 +41,5 @@ export const ProfileItem = ({ id, onPress, lastSearched = false, testID, ...prof
 
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  found: { flex: 1, paddingVertical: 12 },
+  found: { ...ROW_OUTLINE, flex: 1, paddingVertical: 12 },
 });

@@ -62,6 +62,6 @@ const styles = RStyleSheet.create({
   // Makes the touch area larger than the icon.
   button: { margin: -10, padding: 10, outlineOffset: -8 },
   // Otherwise there would be an empty strip between the options and the edge of the screen.
-  list: { marginBottom: -SHEET_PADDING_BOTTOM },
+  list: { marginBottom: -SHEET_PADDING_BOTTOM, paddingBottom: 0 },
   options: { paddingBottom: SHEET_PADDING_BOTTOM },
 });

@@ -21,6 +21,7 @@ export const BottomSheetFlatList = <Item,>({ role, style, ...props }: Props<Item
 );
 
 const styles = RStyleSheet.create({
-  // Keeps the list from cutting off the focus outlines of its rows.
-  outlines: { margin: -6, padding: 6 },
+  // Keeps the list from cutting off the focus outlines of its rows. A given height doesn't include
+  // the padding, so that the sheet is as high as without it.
+  outlines: { boxSizing: 'content-box', margin: -6, padding: 6 },
 });

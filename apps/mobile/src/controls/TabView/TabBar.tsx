@@ -5,6 +5,7 @@ import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { moveAlongTabs } from '../arrow-keys';
+import { SHOW_FOCUSED } from '../show-focused';
 import { Label } from './Label';
 import { TextWidthIndicator } from './TextWidthIndicator';
 import type { TabBarProps, TabPressEvent, TabRoute } from './tabs';
@@ -99,6 +100,7 @@ export const TabBar = <Route extends TabRoute>({
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={[styles.bar, style]}
+      {...SHOW_FOCUSED}
       {...scroller}
     >
       {bar}
@@ -133,7 +135,8 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     marginVertical: 4,
     paddingHorizontal: 10,
   },
-  sharedTab: { flex: 1 },
+  // The edges of the screen would cut off an outline around the first and the last tab.
+  sharedTab: { flex: 1, outlineOffset: -2 },
   // Other languages only capitalise the first word of a title.
   englishLabel: { textTransform: 'capitalize' },
   indicator: { backgroundColor: palette.tabbarIndicator },

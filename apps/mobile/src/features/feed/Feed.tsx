@@ -1,4 +1,4 @@
-import { RStyleSheet } from '@korvane/ui-kit';
+import { browserStyle, RStyleSheet } from '@korvane/ui-kit';
 import { type ComponentProps, memo } from 'react';
 import { PostContainer } from '../../components/post-card/PostContainer';
 import { Activities } from '../../components/post-list/Activities';
@@ -16,7 +16,11 @@ export const Feed = memo(({ hashtag, refreshing, ...props }: Props) => (
     renderItem={({ item }) => (
       <PostContainer hashtag={hashtag} isReCollapseNeed={refreshing} item={item} />
     )}
+    style={ROOM}
   />
 ));
+
+/** Keeps a control with the focus from being hidden behind the button for a new post. */
+const ROOM = browserStyle({ scrollPaddingBottom: 80 });
 
 const styles = RStyleSheet.create({ content: { paddingTop: 16 } });

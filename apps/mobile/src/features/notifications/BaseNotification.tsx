@@ -3,6 +3,7 @@ import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { UnreadDot } from '../../components/notifications/UnreadDot';
+import { ROW_OUTLINE } from '../../controls/page-layout';
 import { SvgContainer } from '../../controls/SvgContainer';
 
 type Props = {
@@ -54,7 +55,13 @@ export const BaseNotification = ({
 const styles = RStyleSheet.create({
   // The focus outline surrounds the notification only, without the controls beside it.
   row: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 16 },
-  notice: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
+  notice: {
+    ...ROW_OUTLINE,
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 10,
+  },
   text: { flex: 1, marginLeft: 10, marginRight: 5 },
   groupedDot: { top: 4 },
 });

@@ -55,7 +55,7 @@ const PostDetails = ({ autoFocus, code, commentId }: PostDetailsParams) => {
   }
   return (
     <CommentPage>
-      <Page hasNavigation hasPadding testID={TEST_IDS.POST_DETAILS.SCREEN}>
+      <Page hasNavigation testID={TEST_IDS.POST_DETAILS.SCREEN}>
         <PostDetailsView
           {...list}
           activity={activity}

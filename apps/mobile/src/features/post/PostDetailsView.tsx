@@ -64,7 +64,7 @@ export const PostDetailsView = ({
 const getKey = ({ id }: FullCommentFragment) => String(id);
 
 const styles = RStyleSheet.create({
-  content: { paddingBottom: 30 },
+  content: { paddingHorizontal: 16, paddingBottom: 30 },
   comment: { marginBottom: 8 },
   answered: { marginBottom: 16 },
   indicator: { marginBottom: 0 },

@@ -126,5 +126,5 @@ const styles = RStyleSheet.create({
   banner: { marginBottom: 16 },
   // Aligns the label with those of the other entries.
   account: { flexDirection: 'row', alignItems: 'center', gap: 14, marginLeft: -4 },
-  accountItem: { flex: 1, width: 'auto' },
+  accountItem: { flex: 1 },
 });

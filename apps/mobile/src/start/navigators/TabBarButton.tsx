@@ -1,6 +1,6 @@
 import { Touchable } from '@korvane/ui-kit';
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
-import type { GestureResponderEvent, TouchableOpacityProps } from 'react-native';
+import type { GestureResponderEvent, TouchableOpacityProps, ViewStyle } from 'react-native';
 
 export type TabBarButtonProps = Omit<BottomTabBarButtonProps, 'onPress'> & {
   onPress: (event: GestureResponderEvent) => void;
@@ -15,5 +15,7 @@ export const TabBarButton = ({
   <Touchable
     {...(props as TouchableOpacityProps)}
     accessibilityState={{ selected: isSelected === true }}
+    // The edges of the screen would cut off an outline around the first and the last tab.
+    style={[props.style as ViewStyle, { outlineOffset: -2 }]}
   />
 );

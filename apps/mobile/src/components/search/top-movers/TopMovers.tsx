@@ -5,6 +5,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { SHOW_FOCUSED } from '../../../controls/show-focused';
 import { useRefetchFromBackgroundWhenConnected } from '../../../hooks/use-refetch-from-background';
 import { useRefetchOnNewDay } from '../../../hooks/use-refetch-on-new-day';
 import { ErrorBoundary } from '../../../navigation/ErrorBoundary';
@@ -50,6 +51,7 @@ const TopMoversSection = () => {
           keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           style={styles.strip}
+          {...SHOW_FOCUSED}
         >
           {mixTopMovers(gainers.data, losers.data).map(
             ({ symbol, instrument }) =>

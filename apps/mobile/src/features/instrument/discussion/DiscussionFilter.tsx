@@ -66,5 +66,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     borderBottomWidth: 1,
     borderColor: palette.switcherBorder,
     backgroundColor: palette.backgroundBody,
+    // The edge of the screen would cut off an outline around the button.
+    outlineOffset: -2,
   },
 }));

@@ -1,9 +1,12 @@
-import { IS_ANDROID } from '@korvane/platform';
+import { IS_ANDROID, IS_WEB } from '@korvane/platform';
 import type { AllocationGroup } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
 import { px2dp, RStyleSheet, useRowHeight } from '@korvane/ui-kit';
 import { getChartUnitColorByIndex } from '@korvane/ui-kit/constants';
+import { formatPercent } from '@korvane/utils';
 import type { ComponentProps } from 'react';
 import { CommonRatio } from '../../../components/ratio/CommonRatio';
+import { ROW_OUTLINE } from '../../../controls/page-layout';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
 import { PortfolioToggleableReturn } from '../returns/PortfolioToggleableReturn';
@@ -35,6 +38,7 @@ export const AnalyticsRatio = ({
   setHighlightedSection,
   ...ratio
 }: Props) => {
+  const { i18n } = useTranslation();
   const currency = useCurrency();
   const height = useRowHeight(HEIGHT);
   const isFaded = !isDefaultIndex(highlightedSection) && highlightedSection !== index;
@@ -42,10 +46,16 @@ export const AnalyticsRatio = ({
     <CommonRatio
       {...ratio}
       accessible={IS_ANDROID}
+      // Without a label, the link would also be named after the button in it.
+      aria-label={
+        IS_WEB && ratio.onPress
+          ? `${ratio.name} ${formatPercent(ratio.ratio, { locale: i18n.language })}`
+          : undefined
+      }
       coloredDot={getChartUnitColorByIndex(index)}
       onLongPress={setHighlightedSection && (() => setHighlightedSection(index))}
       onLongPressRelease={setHighlightedSection && (() => setHighlightedSection(defaultIndex))}
-      style={[{ height }, isFaded && FADED]}
+      style={[styles.row, { height }, isFaded && FADED]}
       testID={TEST_IDS.PORTFOLIO_SCREEN.ANALYTICS.ITEM}
     >
       {returns && (
@@ -66,6 +76,7 @@ const HEIGHT = px2dp(44);
 const FADED = { opacity: 0.2 };
 
 const styles = RStyleSheet.create({
+  row: { ...ROW_OUTLINE, width: 'auto' },
   // Gives all bars the same width for amounts of usual length, so that they can be compared.
   return: { minWidth: 96, marginLeft: 8 },
 });

@@ -64,7 +64,14 @@ export const ProfileSearchView = <Profile extends ListedProfile>({
           )}
         </View>
       )}
-      {!isEmpty && <ProfileList {...list} data={data} style={styles.list} />}
+      {!isEmpty && (
+        <ProfileList
+          {...list}
+          contentContainerStyle={styles.rows}
+          data={data}
+          style={styles.list}
+        />
+      )}
     </View>
   );
 };
@@ -85,7 +92,9 @@ const NothingFound = ({ search }: { search: string }) => {
 
 const styles = RStyleSheet.create({
   column: { flex: 1, padding: 16, paddingBottom: 0 },
-  list: { flex: 1, marginTop: 10 },
+  // As wide as the screen, because the list would cut off the outline of a focused row.
+  list: { flex: 1, marginTop: 10, marginHorizontal: -16 },
+  rows: { paddingHorizontal: 16 },
   skeleton: { flex: 1, marginHorizontal: -16 },
   nothing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

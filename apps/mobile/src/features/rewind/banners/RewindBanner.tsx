@@ -79,5 +79,5 @@ const styles = RStyleSheet.create({
   title: { color: applyAlpha(CoreColor.WHITE, 0.5) },
   text: { color: CoreColor.WHITE },
   // Larger than the icon, so that it is easy to press.
-  close: { position: 'absolute', top: 0, right: 0, padding: 12 },
+  close: { position: 'absolute', top: 0, right: 0, padding: 12, outlineOffset: -6 },
 });

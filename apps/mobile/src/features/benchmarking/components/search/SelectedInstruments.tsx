@@ -6,6 +6,7 @@ import { ScrollView, View } from 'react-native';
 import { SecurityLogo } from '../../../../components/Instrument/SecurityLogo';
 import { useInstrument } from '../../../../components/Instrument/use-instrument';
 import { SvgContainer } from '../../../../controls/SvgContainer';
+import { SHOW_FOCUSED } from '../../../../controls/show-focused';
 import { TEST_IDS } from '../../../../test-ids';
 import { useBenchmarkingContext } from '../../benchmarking-context';
 
@@ -28,6 +29,7 @@ export const SelectedInstruments = () => {
         horizontal
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
+        {...SHOW_FOCUSED}
       >
         {items.map((item) => (
           <Badge key={item.id} {...item} onClose={() => toggleSelection(item)} />
