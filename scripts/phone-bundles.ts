@@ -1,5 +1,5 @@
 import { globSync } from 'node:fs';
-import { devNull } from 'node:os';
+import { rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { provideBuild } from './kept-build.ts';
 import { run } from './processes.ts';
@@ -38,10 +38,13 @@ export function providePhoneBundles(): Promise<string> {
 async function compile(bundle: string): Promise<void> {
   const compiler = COMPILERS[process.platform];
   if (!compiler) return;
+  // The compiler replaces the file that it is given. With /dev/null, it would replace the device.
+  const compiled = `${bundle}.hbc`;
   const { exitCode, output } = await run(
     join(root, 'node_modules/hermes-compiler/hermesc', compiler),
-    ['-emit-binary', '-O0', '-w', '-out', devNull, bundle],
+    ['-emit-binary', '-O0', '-w', '-out', compiled, bundle],
   );
+  await rm(compiled, { force: true });
   if (exitCode !== 0)
     throw new UserError(
       `${output}\nHermes, the JavaScript engine of phones, can't compile this code.`,
