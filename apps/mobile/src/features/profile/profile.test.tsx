@@ -130,9 +130,12 @@ test.each<[string, string | undefined, string, string, string, (string | RegExp)
 });
 
 test('a profile that couldn’t be loaded isn’t reported as missing', async () => {
-  await control('answers', { operation: 'getProfileDetails', kind: 'network' });
+  // Several times, because a late request of the test before may take one of the answers.
+  await control('answers', { operation: 'getProfileDetails', kind: 'network', times: 9 });
   open('amelie.roux');
-  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  const button = await screen.findByRole('button', { name: 'Try again' });
+  await control('reset');
+  fireEvent.click(button);
   await screen.findByText('Amélie Roux');
 });
 
