@@ -191,7 +191,8 @@ test('the review of the year, the shared portfolio and the profile show the same
   await waitFor(() => {
     const tab = screen.getByTestId('PROFILE_SCREEN_PORTFOLIO_TAB');
     if (tab.getAttribute('aria-selected') !== 'true') fireEvent.click(tab);
-    expect(readFigures()).toBe('100% +13.14%');
+    // For others, units are rounded after a random factor, which can change the last digit.
+    expect(readFigures()).toMatch(/^100% \+13\.1[45]%$/);
   });
 });
 
