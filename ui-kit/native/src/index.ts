@@ -1,6 +1,7 @@
 export { ANDROID, IOS, IS_ANDROID, IS_IOS, IS_MAC, MACOS } from '@korvane/platform';
 export { browserStyle, toElement } from './browser';
 export { Button, type ButtonProps } from './components/Button/Button';
+export { useKeptFocus } from './components/Button/use-kept-focus';
 export { CachedImage } from './components/CachedImage';
 export { PerformanceValue } from './components/PerformanceValue';
 export { ProgressBar } from './components/ProgressBar/ProgressBar';

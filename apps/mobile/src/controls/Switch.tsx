@@ -1,6 +1,6 @@
 import { IS_IOS } from '@korvane/platform';
-import { RStyleSheet, useTheme } from '@korvane/ui-kit';
-import { type ReactNode, useState } from 'react';
+import { RStyleSheet, useKeptFocus, useTheme } from '@korvane/ui-kit';
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import {
   Switch as NativeSwitch,
   type StyleProp,
@@ -33,6 +33,8 @@ export const Switch = ({
   ...props
 }: Props) => {
   const { palette } = useTheme();
+  const control = useRef<ComponentRef<typeof NativeSwitch>>(null);
+  useKeptFocus(control, disabled);
   const [shown, setShown] = useState({ isOn: value, given: value });
   if (value !== shown.given) setShown({ isOn: value, given: value });
 
@@ -53,9 +55,12 @@ export const Switch = ({
         {...props}
         disabled={disabled}
         onValueChange={(isOn) => {
+          // A disabled switch that has kept the focus can still be pressed.
+          if (disabled) return;
           setShown({ isOn, given: value });
           onChange(isOn);
         }}
+        ref={control}
         style={[{ transform: [{ scaleX }, { scaleY }] }, classes?.field]}
         thumbColor={thumb}
         trackColor={track}

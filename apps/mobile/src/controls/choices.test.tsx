@@ -36,3 +36,14 @@ test('a switch moves at once, and follows `value` when that changes', () => {
   rerender(<Switch onChange={change} value={false} />);
   expect(isOn()).toBe(false);
 });
+
+test('a switch that gets disabled keeps the focus, but ignores presses', () => {
+  const change = jest.fn();
+  const { rerender } = render(<Switch onChange={change} value />);
+  const control = screen.getByRole<HTMLInputElement>('switch');
+  control.focus();
+  rerender(<Switch disabled onChange={change} value />);
+  fireEvent.click(control);
+  expect([control.matches(':enabled:focus'), control.checked]).toEqual([true, true]);
+  expect(change).not.toHaveBeenCalled();
+});

@@ -42,6 +42,7 @@ export const PersonalInfo = ({ isMe, isSection = false, moderateIcon, profile }:
             accessibilityRole="imagebutton"
             aria-label={t('profile:avatar_label_capitalized')}
             onPress={() => navigate(PREVIEW_AVATAR, { id: profile.id })}
+            style={styles.picture}
             testID={avatar ? TEST.AVATAR : TEST.NO_AVATAR}
           >
             <Avatar size={Avatar.SIZES.BIG} source={avatar} withOutline />
@@ -98,6 +99,8 @@ export const PersonalInfo = ({ isMe, isSection = false, moderateIcon, profile }:
 
 const styles = RStyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  // The top of the page would cut off an outline around the picture.
+  picture: { outlineOffset: -2 },
   control: { position: 'absolute', top: 0, right: 0 },
   edit: { marginBottom: 5 },
   name: { marginTop: 6 },

@@ -75,6 +75,7 @@ export const SearchWithTitle = ({
   );
   return (
     <View
+      {...(isClosedOnLeave && LEAVE_BY_ESCAPE)}
       onBlur={(event) => {
         if (isClosedOnLeave && isFocused && !staysInside(event)) end(field.search ?? '');
       }}
@@ -117,6 +118,14 @@ export const SearchWithTitle = ({
       )}
     </View>
   );
+};
+
+/** Escape takes the focus away and so closes the search. The next Tab then reaches the content. */
+const LEAVE_BY_ESCAPE: object = {
+  // In the capture phase, because text fields stop the propagation of key events.
+  onKeyDownCapture({ key, target }: KeyboardEvent) {
+    if (key === 'Escape') (target as HTMLElement).blur();
+  },
 };
 
 /** Keeps the focus out of the folded content. */

@@ -44,7 +44,7 @@ test('hidden results appear with the search, stay after a choice and close on ca
   ]);
 });
 
-test('hidden results stay while they have the focus, and close after a choice', () => {
+test('hidden results stay while they have the focus, and close after a choice or by Escape', () => {
   render(
     <SearchWithTitle content={<Text>Chosen so far</Text>} hideResults testID="FIELD">
       {(close) => <Pressable onPress={close} role="button" />}
@@ -63,5 +63,8 @@ test('hidden results stay while they have the focus, and close after a choice', 
   expect([screen.queryByRole('button'), isCovered()]).toEqual([null, false]);
   const result = reachResult();
   act(() => result.blur());
+  expect(screen.queryByRole('button')).toBeNull();
+  act(() => getField().focus());
+  fireEvent.keyDown(getField(), { key: 'Escape' });
   expect(screen.queryByRole('button')).toBeNull();
 });

@@ -144,5 +144,7 @@ const styles = RStyleSheet.create({
     maxWidth: TABLET_MAX_WIDTH,
     alignSelf: 'center',
     paddingHorizontal: 16,
+    // Otherwise the content would cover the lower edge of the close button's outline.
+    zIndex: 1,
   },
 });

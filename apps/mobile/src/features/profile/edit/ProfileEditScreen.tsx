@@ -1,7 +1,7 @@
 import { useMyBaseProfile } from '@korvane/profile';
 import { useProfileInformationForm, useProfileInformationUpdate } from '@korvane/profile/editing';
 import { getProfileSmallAvatar, getProfileSmallBackground } from '@korvane/thumbnails';
-import { RStyleSheet } from '@korvane/ui-kit';
+import { browserStyle, RStyleSheet } from '@korvane/ui-kit';
 import { Toast } from '@korvane/utils';
 import { ScrollView, View } from 'react-native';
 import { UserProfileImageField } from '../../../components/people/user-profile-image-field';
@@ -43,7 +43,11 @@ export const ProfileEditScreen = makeScreen(
     const [isBackgroundOpen, openBackground, closeBackground] = useBottomSheetControllers();
     return (
       <Page hasNavigation>
-        <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          style={ROOM}
+        >
           <KeyboardAvoiding keyboardVerticalOffset={0}>
             <View style={styles.content}>
               <ProfilePicture onPress={openAvatar} src={avatar} />
@@ -86,6 +90,9 @@ export const ProfileEditScreen = makeScreen(
   },
   { safeAreaProps: { skip: true } },
 );
+
+/** Browsers only scroll to the line with the cursor. This also shows the lines below it. */
+const ROOM = browserStyle({ scrollPaddingBottom: 80 });
 
 const styles = RStyleSheet.create({
   content: { gap: 26, paddingTop: 8, paddingBottom: 24, paddingHorizontal: 16 },

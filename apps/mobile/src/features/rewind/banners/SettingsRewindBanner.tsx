@@ -1,3 +1,4 @@
+import { RStyleSheet } from '@korvane/ui-kit';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useReviewPeriod } from '../review-period';
 import { RewindBanner } from './RewindBanner';
@@ -12,7 +13,10 @@ export const SettingsRewindBanner = ({ style }: { style?: StyleProp<ViewStyle> }
       onHide={() => setVisible(false)}
       rewindRange={useReviewPeriod()}
       source="settings"
-      style={style}
+      style={[styles.banner, style]}
     />
   );
 };
+
+// The top of the page would cut off the focus outline of the banner.
+const styles = RStyleSheet.create({ banner: { marginTop: 4 } });

@@ -45,11 +45,13 @@ export const GifGalleryScreen = makeScreen(function GifGallery() {
         />
       </View>
       <ScrollView
+        contentContainerStyle={styles.content}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         onScroll={({ nativeEvent }) => needFetchMore(nativeEvent) && fetchMore()}
         scrollEventThrottle={400}
         showsVerticalScrollIndicator={false}
+        style={styles.scroller}
       >
         <View style={styles.columns}>
           {[0, 1].map((side) => (
@@ -78,6 +80,9 @@ export const GifGalleryScreen = makeScreen(function GifGallery() {
 
 const styles = RStyleSheet.create({
   field: { flexDirection: 'row', paddingVertical: 12 },
+  // As wide as the screen, so that it doesn't cut off the outline of a focused GIF.
+  scroller: { marginHorizontal: -16, marginTop: -4 },
+  content: { paddingHorizontal: 16, paddingTop: 4 },
   columns: { flexDirection: 'row', gap: 8 },
   column: { flex: 1 },
 });

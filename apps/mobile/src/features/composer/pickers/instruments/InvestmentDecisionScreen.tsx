@@ -119,5 +119,5 @@ const styles = RStyleSheet.create({
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   // The list is as wide as the screen, so that it doesn't cut off the outline of a focused row.
   list: { flex: 1, marginHorizontal: -16, marginTop: -4 },
-  rows: { paddingHorizontal: 16, paddingTop: 4 },
+  rows: { paddingHorizontal: 16, paddingVertical: 4 },
 });

@@ -54,7 +54,11 @@ export const PortfolioScreen = makeScreen(function Portfolio() {
           </Typography>
         )}
       </HeaderRight>
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+        style={styles.scroller}
+      >
         <Typography.Headline headingLevel={2} size="medium" style={styles.heading}>
           {t('activities:displayed_value')}
         </Typography.Headline>
@@ -82,6 +86,9 @@ export const PortfolioScreen = makeScreen(function Portfolio() {
 });
 
 const styles = RStyleSheet.create({
+  // As wide as the screen, so that it doesn't cut off the outline of a focused card.
+  scroller: { marginHorizontal: -16 },
+  content: { paddingHorizontal: 16, paddingBottom: 4 },
   heading: { marginTop: 16, marginBottom: 12 },
   list: { gap: 8 },
 });

@@ -1,6 +1,6 @@
 import type { TransactionRow } from '@korvane/portfolio';
+import { RStyleSheet, Touchable } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
-import { Pressable } from 'react-native';
 import { Transaction } from '../../../../components/transactions/Transaction';
 import { TransactionsList } from '../../../../components/transactions/TransactionsList';
 import { usePortfolioTransactionSections } from '../../../../components/transactions/use-transaction-list';
@@ -17,16 +17,26 @@ export const TransactionsView = ({ transactions, onAdd, ...list }: Props) => {
   return (
     <TransactionsList
       {...list}
+      contentContainerStyle={styles.rows}
       renderItem={({ item, index, section }) => (
-        <Pressable
+        <Touchable
+          accessibilityRole="button"
           onPress={() => onAdd(item)}
-          role="button"
+          style={styles.row}
           testID={`${TEST_IDS.POST_CREATION.TRANSACTIONS.ITEM}_${item.id}`}
         >
           <Transaction {...item} preview last={index === section.data.length - 1} />
-        </Pressable>
+        </Touchable>
       )}
       sections={sections}
+      style={styles.list}
     />
   );
 };
+
+const styles = RStyleSheet.create({
+  // The list is as wide as the screen, so that it doesn't cut off the outline of a focused row.
+  list: { marginHorizontal: -16 },
+  rows: { paddingHorizontal: 16 },
+  row: { outlineOffset: 4 },
+});
