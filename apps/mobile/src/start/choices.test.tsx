@@ -49,8 +49,11 @@ const getSwitches = () =>
   screen
     .getAllByRole<HTMLInputElement>('switch', { hidden: true })
     .map((element) => ({ element, heard: element.ariaLabel, read: readText(element) }));
+/** Leaves out a switch that is disabled while its change is saved. */
 const readSwitches = () =>
-  Object.fromEntries(getSwitches().map(({ element, read }) => [read, element.checked]));
+  Object.fromEntries(
+    getSwitches().flatMap(({ element, read }) => (element.disabled ? [] : [[read, element.checked]])),
+  );
 
 /** The field that each switch changes, by what a person reads beside it. */
 test.each([
