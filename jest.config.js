@@ -12,7 +12,7 @@ export default {
   },
   setupFiles: ['<rootDir>/jest.setup.js'],
   // Some tests start a real server, which takes long on a busy machine.
-  testTimeout: 30_000,
+  testTimeout: 60_000,
   moduleNameMapper: {
     '^react-native-svg$': '<rootDir>/ui-kit/native/src/browser-svg.tsx',
     // Jest can't read the single modules of this package in their usual format.

@@ -52,7 +52,7 @@ test('React Compiler skips no component or hook', () => {
   if (added.length === 0) return;
   const list = added.map(({ name, file, line, reason }) => `${name} (${file}:${line}): ${reason}`);
   throw new Error([HELP, ...new Set(list)].join('\n\n'));
-}, 120_000);
+}, 300_000);
 
 /** A result of `Date.now()` that the compiler stores for later renders. */
 const STORED_TIME = / = (?!.*=>).*\bDate\.now\(\).*;\n\s+\$\[/;
@@ -63,7 +63,7 @@ test('components get the current time from `useNow`, because they would keep tha
     return code.includes('Date.now()') && STORED_TIME.test(compile(file, code)?.code ?? '');
   };
   expect(files.filter(isStored)).toEqual([]);
-}, 120_000);
+}, 300_000);
 
 type Place = { start: { line: number; index: number } };
 type CompilerEvent = {

@@ -1,5 +1,10 @@
 import type { VerifyChangedEmailInput } from '@korvane/gql';
-import { getGraphQlNativeErrorStatusCode, type QueryClient, useQueryClient } from '@korvane/query';
+import {
+  getGraphQlNativeErrorStatusCode,
+  lookUp,
+  type QueryClient,
+  useQueryClient,
+} from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Toast, withBusy } from '@korvane/utils';
 import { useState } from 'react';
@@ -49,6 +54,6 @@ const isSame = (one: string | null | undefined, other: string) =>
 
 const hasAddress = (client: QueryClient, email: string) =>
   client
-    .query(GET_USER_EMAIL, { fetchPolicy: 'network-only' })
+    .query(GET_USER_EMAIL, lookUp())
     .then(({ data }) => isSame(data?.me?.email, email))
     .catch(() => false);

@@ -73,14 +73,16 @@ test('a page that couldn’t be loaded can be requested again', async () => {
 
 test('a transaction counts as deleted if the server has none, but not after a lost connection', async () => {
   const { wrapper } = await enter();
-  const read = async () => {
-    const { result } = renderHook(() => useTransactionForNotification(1), { wrapper });
-    await act(() => sleep(200));
-    return result.current;
-  };
+  const ask = () => renderHook(() => useTransactionForNotification(1), { wrapper }).result;
+  const sending = jest.spyOn(globalThis, 'fetch');
   await control('answers', { operation: 'getTransactionForNotification', kind: 'network' });
-  expect(await read()).toEqual([null, { deleted: false }]);
-  expect(await read()).toEqual([null, { deleted: true }]);
+  const lost = ask();
+  await waitFor(() => expect(sending).toHaveBeenCalled());
+  await act(() => Promise.allSettled(sending.mock.results.map(({ value }) => value)));
+  await act(() => sleep(100));
+  expect(lost.current).toEqual([null, { deleted: false }]);
+  const missing = ask();
+  await waitFor(() => expect(missing.current).toEqual([null, { deleted: true }]));
 });
 
 test('loads all pages without gaps after a sender was blocked', async () => {

@@ -1,6 +1,6 @@
 import { gql } from '@korvane/query';
 import { GET_ANALYSIS, GET_HAS_ANALYSIS } from './documents/analysis';
-import { DELETE_DASHBOARD, GET_DASHBOARDS } from './documents/dashboards';
+import { CREATE_DASHBOARD, DELETE_DASHBOARD, GET_DASHBOARDS } from './documents/dashboards';
 import { defaultDashboardOverview } from './record/dashboard-overview';
 import { setUpSlowApi } from './testing/api';
 
@@ -43,6 +43,15 @@ test.each([
     expect('AdapterConnection:5' in queryClient.getCache().extract()).toBe(isThere);
   },
 );
+
+test('a portfolio can be created while the cached list is the null of a guest', async () => {
+  const { queryClient, waiting } = setUpSlowApi();
+  queryClient.getCache().writeQuery({ query: GET_DASHBOARDS, data: { dashboards: null } });
+  const creation = queryClient.mutate(CREATE_DASHBOARD, { variables: { payload: { name: 'C' } } });
+  await new Promise((resolve) => setTimeout(resolve));
+  waiting[0]?.answer({ data: { dashboard: { ...defaultDashboardOverview, uuid: 'C' } } });
+  expect((await creation).data?.dashboard).toMatchObject({ uuid: 'C' });
+});
 
 test('results of an old analysis are never shown for a newer one', () => {
   const cache = setUpSlowApi().queryClient.getCache();

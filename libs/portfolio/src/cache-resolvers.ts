@@ -12,6 +12,9 @@ import {
 } from '@korvane/query';
 import { rememberChange } from './transactions/remembered-transactions';
 
+/** Null if the list was last requested by a guest. */
+type Portfolios = Reference[] | null;
+
 const deleteDashboard = getBaseDeleteResolver('Dashboard');
 
 const dashboardCacheResolvers: CacheResolvers = {
@@ -25,7 +28,7 @@ const dashboardCacheResolvers: CacheResolvers = {
       /** Adds the new portfolio to the list before the list is loaded again. */
       merge(_, incoming, { cache }) {
         (cache as QueryClientCache).safeQueryModify({
-          fields: { getDashboards: (list: Reference[]) => [...list, incoming] },
+          fields: { getDashboards: (list: Portfolios) => list && [...list, incoming] },
         });
         return incoming;
       },
@@ -36,7 +39,7 @@ const dashboardCacheResolvers: CacheResolvers = {
         const id = cache.identify({ __typename: 'Dashboard', ...args });
         (cache as QueryClientCache).safeQueryModify({
           fields: {
-            getDashboards: (list: Reference[]) => list.filter(({ __ref }) => __ref !== id),
+            getDashboards: (list: Portfolios) => list?.filter(({ __ref }) => __ref !== id) ?? null,
           },
         });
         return deleteDashboard(existing, incoming, options);
@@ -49,7 +52,8 @@ const dashboardCacheResolvers: CacheResolvers = {
         if (typeof order === 'number') {
           (cache as QueryClientCache).safeQueryModify({
             fields: {
-              getDashboards(list: Reference[]) {
+              getDashboards(list: Portfolios) {
+                if (!list) return list;
                 const rest = list.filter(({ __ref }) => __ref !== incoming.__ref);
                 return [...rest.slice(0, order), incoming, ...rest.slice(order)];
               },

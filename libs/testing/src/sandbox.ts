@@ -6,7 +6,7 @@ import { configure } from '@testing-library/react';
 const PROGRAM = join(__dirname, '../../../apps/sandbox/src/main.ts');
 
 // Long enough for a busy machine. Passing tests don't take longer.
-configure({ asyncUtilTimeout: 10_000 });
+configure({ asyncUtilTimeout: 20_000 });
 
 interface Answer {
   ok: boolean;

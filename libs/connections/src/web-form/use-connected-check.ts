@@ -1,5 +1,5 @@
 import { WebformStatus } from '@korvane/gql';
-import { useQueryClient } from '@korvane/query';
+import { lookUp, useQueryClient } from '@korvane/query';
 import { SLUG_TO_CONNECTION_TYPE } from '../sources/web-form';
 import { GET_ADAPTER_WEB_FORM } from './documents/web-forms';
 import { useWebFormContext } from './web-form-context';
@@ -15,7 +15,8 @@ export const useConnectedCheck = (broker: string) => {
     const connectionType = SLUG_TO_CONNECTION_TYPE[broker];
     if (!connectionType) return false;
     const variables = { uuid, connectionType };
-    return queryClient.query(GET_ADAPTER_WEB_FORM, { variables, fetchPolicy: 'no-cache' }).then(
+    const options = { ...lookUp(), fetchPolicy: 'no-cache', variables } as const;
+    return queryClient.query(GET_ADAPTER_WEB_FORM, options).then(
       ({ data }) => data?.getAdapterWebform?.status === WebformStatus.COMPLETED,
       () => false,
     );

@@ -1,5 +1,5 @@
 import { updateUserActionCreator } from '@korvane/auth';
-import { useQueryClient } from '@korvane/query';
+import { lookUp, useQueryClient } from '@korvane/query';
 import { stripHTML } from '@korvane/utils';
 import { useDispatch } from 'react-redux';
 import { MODERATE_PROFILE, UPDATE_PROFILE, UPDATE_PROFILE_DESCRIPTION } from '../documents/editing';
@@ -36,7 +36,7 @@ export const useProfileInformationUpdate = (username: string) => {
     } catch (error) {
       // The server stores the username and the other fields one after the other, so it may have
       // saved a part of them.
-      client.query(GET_MY_PROFILE, { fetchPolicy: 'network-only' }).catch(() => {});
+      client.query(GET_MY_PROFILE, lookUp()).catch(() => {});
       throw error;
     }
     if (withUser) dispatch(updateUserActionCreator(user));

@@ -6,7 +6,7 @@ import {
   useMyBaseProfile,
 } from '@korvane/profile';
 import { useDeleteProfileImages, useUploadProfileAvatar } from '@korvane/profile/editing';
-import { useQueryClient } from '@korvane/query';
+import { lookUp, useQueryClient } from '@korvane/query';
 import { Toast } from '@korvane/utils';
 import { useDispatch } from 'react-redux';
 import { generateRNFile } from '../../utils/files';
@@ -34,7 +34,7 @@ export const useCompleteUsernameStep = () => {
       return await client.mutate(CREATE_PROFILE_FLOW, { variables });
     } catch (error) {
       // If only the answer was lost, the profile exists now, and the next attempt updates it.
-      await client.query(GET_MY_PROFILE, { fetchPolicy: 'network-only' }).catch(() => {});
+      await client.query(GET_MY_PROFILE, lookUp()).catch(() => {});
       throw error;
     }
   };

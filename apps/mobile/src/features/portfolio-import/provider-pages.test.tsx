@@ -239,10 +239,10 @@ test('if a bank has two accounts, the user chooses one for the existing portfoli
   expect(isDisabled()).toBe('true');
   fireEvent.click(second as HTMLElement);
   await press('Import');
+  await waitFor(() => expect(store.getState().dashboard.selected).toBe(portfolioUUID));
   await screen.findByText('Synchronization in progress');
   const connected = getDashboards(queryClient).filter(({ connection }) => connection);
   expect(connected.map(({ uuid }) => uuid)).toEqual([portfolioUUID, expect.anything()]);
-  expect(store.getState().dashboard.selected).toBe(portfolioUUID);
   expect(connected[0]?.connection?.extra).toMatchObject({ bic: 'SPKXDEHH002' });
   // The account that wasn't chosen gets a portfolio of its own.
   expect(connected[1]?.name).toBe(`Sparkasse ${first?.textContent}`);

@@ -1,5 +1,5 @@
 import { GET_MY_PROFILE, useMyBaseProfile } from '@korvane/profile';
-import { takeTurn, useQueryClient } from '@korvane/query';
+import { lookUp, takeTurn, useQueryClient } from '@korvane/query';
 import { useProfileVisibility } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable, Typography, useTheme } from '@korvane/ui-kit';
@@ -48,7 +48,7 @@ const Visibility = () => {
     onError() {
       Toast.error();
       // The username may have been changed on another device. The next attempt needs the new one.
-      const renew = () => client.query(GET_MY_PROFILE, { fetchPolicy: 'network-only' });
+      const renew = () => client.query(GET_MY_PROFILE, lookUp());
       takeTurn(client, { records: ['Profile'] }, renew).catch(Logger.error);
     },
   });

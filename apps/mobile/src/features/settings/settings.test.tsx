@@ -1,6 +1,10 @@
 import { ClientAuth, GET_USER, useIsLoggedIn } from '@korvane/auth';
 import { GET_MY_PROFILE, readMyBaseProfileFromCache, UPDATE_PROFILE } from '@korvane/profile';
-import { GET_NOTIFICATION_SETTINGS, userLandingSelector } from '@korvane/settings';
+import {
+  GET_NOTIFICATION_SETTINGS,
+  prefetchNotificationSettings,
+  userLandingSelector,
+} from '@korvane/settings';
 import { Toast } from '@korvane/utils';
 import {
   act,
@@ -138,6 +142,7 @@ test.each([
   [SETTINGS.SOCIAL_INDEX, TEST_IDS.SOCIAL_SCREEN.PRIVATE_CHECKBOX, 'updateProfile'],
 ] as const)('on %s a refused change is undone with an error', async (name, testId, operation) => {
   await open(name);
+  await act(() => prefetchNotificationSettings({ client: queryClient, includePush: true }));
   const isChecked = () => {
     const element = find(testId);
     return element instanceof HTMLInputElement ? element.checked : element.ariaChecked === 'true';

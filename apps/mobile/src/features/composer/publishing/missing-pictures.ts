@@ -1,5 +1,5 @@
 import { GET_ACTIVITY } from '@korvane/activities';
-import type { QueryClient } from '@korvane/query';
+import { lookUp, type QueryClient } from '@korvane/query';
 import { translate } from '@korvane/translations';
 import { Logger, Toast } from '@korvane/utils';
 import { services } from '../../../store/services';
@@ -11,8 +11,8 @@ import { manageMedia } from './manage-media';
 export const fetchPost = async (client: QueryClient, code: string) => {
   const { feedLanguages: languages } = services.store.getState().settings;
   const { data } = await client.query(GET_ACTIVITY, {
+    ...lookUp(),
     variables: { code, languages, skipTranslated: false },
-    fetchPolicy: 'network-only',
   });
   return data?.activity;
 };

@@ -115,8 +115,8 @@ test('failed requests show an error and can be repeated', async () => {
 });
 
 test.each([
-  ['no screen opens if the user leaves before the answer', { kind: 'delay', ms: 300 }, 0],
   ['an error is shown if its options can’t be loaded', { kind: 'error', status: 500 }, 1],
+  ['no screen opens if the user leaves before the answer', { kind: 'delay', ms: 300 }, 0],
 ])('after choosing a bank for a portfolio, %s', async (_, rule, errors) => {
   await setUp('demo@example.com');
   const warn = jest.spyOn(Toast, 'error').mockImplementation();
@@ -133,7 +133,7 @@ test.each([
   fireEvent.click(bank);
   if (errors === 0) await press('Back');
   await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
-  expect(warn).toHaveBeenCalledTimes(errors);
+  await waitFor(() => expect(warn).toHaveBeenCalledTimes(errors));
   expect(screen.queryByText('No access to your money')).toBeNull();
 });
 

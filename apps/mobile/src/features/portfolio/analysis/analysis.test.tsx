@@ -104,9 +104,8 @@ const NEVER = { kind: 'network', operation: 'createAnalysis' };
 const useUpMonth = async () => {
   const { data } = await queryClient.query(GET_ANALYSIS_INFO);
   const { total = 0, used = 0 } = data?.info ?? {};
-  for (let left = total - used; left > 0; left--) {
-    await queryClient.mutate(CREATE_ANALYSIS, { variables: { payload: {} } });
-  }
+  const create = () => queryClient.mutate(CREATE_ANALYSIS, { variables: { payload: {} } });
+  await Promise.all(Array.from({ length: total - used }, create));
 };
 
 /** Reports the next analysis as failed, until it is asked for again. */
