@@ -127,12 +127,12 @@ test.each(
     const told = [link, ...Object.values(shared), ...answers].join();
     expect(/clara|brandt/i.test(told)).toBe(name);
     const units = own.positions.map((position) => position.units);
-    // Integers could be in the response by chance.
+    // Shorter numbers could be in the response by chance.
     const secrets = [own.capital_invested, own.dividends_received, ...units].filter(
-      (secret) => !Number.isInteger(secret),
+      (secret) => secret !== Number(secret.toPrecision(5)),
     );
     const numbers = new Set(told.match(/\d+\.\d+/g)?.map(Number));
-    expect(secrets.length).toBeGreaterThan(5);
+    expect(secrets.length).toBeGreaterThan(4);
     expect(secrets.filter((secret) => numbers.has(secret))).toEqual(amounts ? secrets : []);
   },
 );
