@@ -52,7 +52,9 @@ const getSwitches = () =>
 /** Leaves out a switch that is disabled while its change is saved. */
 const readSwitches = () =>
   Object.fromEntries(
-    getSwitches().flatMap(({ element, read }) => (element.disabled ? [] : [[read, element.checked]])),
+    getSwitches().flatMap(({ element, read }) =>
+      element.disabled ? [] : [[read, element.checked]],
+    ),
   );
 
 /** The field that each switch changes, by what a person reads beside it. */
