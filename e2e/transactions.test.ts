@@ -146,6 +146,8 @@ test('an edited transaction updates all figures, even if some of the following r
     const former = (await total.textContent()) ?? '';
     await entry.click();
     await see(page, UNITS).fill(units);
+    // At the current price, more units wouldn't change the return.
+    await see(page, PRICE).fill('100');
     await nextAnswers({ operation, kind: 'network', times: 2 });
     await see(page, SAVE).click();
     await expect(entry).toContainText(`x${units} `);
