@@ -35,14 +35,13 @@ export const useDashboardDividends = ({
 }: DashboardDividendsOptions) => {
   const userCurrency = useUserCurrencySelector();
   const { query, variables } = getDividendsQuery(uuid);
-  const { data, previousData, error, loading, queryStatus, refetch } = useQuery<Answer>(query, {
+  const { data, error, loading, queryStatus, refetch } = useQuery<Answer>(query, {
     fetchPolicy,
     skip,
     variables: { ...variables, currency: currency || userCurrency, dividend_type: type },
   });
-  const known = (data ?? (loading ? previousData : undefined))?.dividends ?? NO_DIVIDENDS;
   return {
-    dividends: useAsOfToday(known),
+    dividends: useAsOfToday(data?.dividends ?? NO_DIVIDENDS),
     error,
     initialLoading: queryStatus.initialLoading,
     loading,

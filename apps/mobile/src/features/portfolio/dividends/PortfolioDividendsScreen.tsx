@@ -1,8 +1,4 @@
-import {
-  type DividendsInsights,
-  useDashboardDividendsInsights,
-  useDashboardDividendsKpis,
-} from '@korvane/dividends';
+import { type DividendsInsights, getKPIS, useDashboardDividendsInsights } from '@korvane/dividends';
 import {
   DashboardFields,
   isSharedDashboard,
@@ -71,22 +67,20 @@ const PortfolioDividends = ({ uuid }: Props) => {
 const Content = ({ uuid }: Props) => {
   const { t } = useTranslation();
   const showTab = useShownTab(TimeseriesPeriod.ALLTIME);
-  const currency = useCurrency();
   const isOpen = useIsOpen();
   const { dividends, dividendsInsights, error, initialLoading, refetch } =
     useDashboardDividendsInsights({
-      currency,
+      currency: useCurrency(),
       fetchPolicy: 'cache-first',
       // The calculation waits for the transition to the screen.
       skipCalculations: !isOpen,
       skipYields: true,
       uuid,
     });
-  const kpis = useDashboardDividendsKpis({
-    currency,
-    portfolioValue: useDashboard(uuid, DashboardFields.TOTAL),
-    unrealized: useDashboard(uuid, DashboardFields.MAX_UNREALIZED_PURCHASE_PRICE),
-    uuid,
+  const kpis = getKPIS({
+    dividends,
+    portfolioCost: useDashboard(uuid, DashboardFields.MAX_UNREALIZED_PURCHASE_PRICE),
+    portfolioTotal: useDashboard(uuid, DashboardFields.TOTAL),
   });
   const getInstrumentInfoByIsin = useInstrumentInfo(uuid, dividends);
 
