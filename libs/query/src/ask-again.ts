@@ -1,27 +1,39 @@
-import { ApolloLink } from '@apollo/client';
-import { type Observable, of, switchMap, tap } from 'rxjs';
+import { ApolloLink, type OperationVariables } from '@apollo/client';
+import { finalize, type Observable, of, switchMap, tap } from 'rxjs';
+
+interface RunningQuery {
+  name?: string;
+  variables: OperationVariables;
+  /** Set this after a change, because the answer may be older. The query is then repeated. */
+  isOutdated: boolean;
+}
 
 /**
- * Repeats a query when a mutation was answered while it was under way: its answer may be older than
- * the change, and would undo it on the screen. Only mutations count that change the answers of
- * other queries; they set `changesOtherQueries` in their context.
+ * Repeats queries that were under way during a change: otherwise, an older answer would undo the
+ * change on the screen. A mutation that sets `changesOtherQueries` in its context concerns all
+ * running queries.
  */
 export const createAskingAgain = () => {
-  let changeCount = 0;
-  return new ApolloLink((operation, forward) => {
+  const running = new Set<RunningQuery>();
+  const link = new ApolloLink((operation, forward) => {
     if (operation.operationType !== 'query') {
       return forward(operation).pipe(
         tap(() => {
-          if (operation.getContext().changesOtherQueries) changeCount += 1;
+          if (!operation.getContext().changesOtherQueries) return;
+          for (const query of running) query.isOutdated = true;
         }),
       );
     }
     const ask = (): Observable<ApolloLink.Result> => {
-      const countBefore = changeCount;
+      const { operationName: name, variables } = operation;
+      const query: RunningQuery = { name, variables, isOutdated: false };
+      running.add(query);
       return forward(operation).pipe(
-        switchMap((answer) => (changeCount === countBefore ? of(answer) : ask())),
+        finalize(() => running.delete(query)),
+        switchMap((answer) => (query.isOutdated ? ask() : of(answer))),
       );
     };
     return ask();
   });
+  return { link, running: running as ReadonlySet<RunningQuery> };
 };

@@ -80,13 +80,15 @@ const POSSIBLE_TYPES = {
 /** The Apollo client with the application's links, cache and errors. */
 export class GraphqlClient {
   private readonly client: ApolloClient;
+  private readonly askingAgain = createAskingAgain();
+  readonly runningQueries = this.askingAgain.running;
 
   constructor(url: string, options: GraphqlClientOptions = {}) {
     const { name, version, cacheResolvers, ssrMode, connectToDevTools = false } = options;
     this.client = new ApolloClient({
       link: ApolloLink.from([
         withHeaders(url, options),
-        createAskingAgain(),
+        this.askingAgain.link,
         retryRefusedAndLate(options),
         leaveOutLate,
         readRefusals,

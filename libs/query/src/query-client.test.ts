@@ -41,6 +41,24 @@ test('warns about an update of an answer that isn’t cached, and stores nothing
   expect(queryClient.getCache().extract()).toEqual({});
 });
 
+test('a refetch doesn’t use the older answer of an equal query that is under way', async () => {
+  const change = Promise.withResolvers<void>();
+  let count = 0;
+  answerRequests(async () => {
+    count += 1;
+    const email = `${count}@example.com`;
+    await change.promise;
+    return { data: { me: { ...ada, email } } };
+  });
+  const queryClient = setUp();
+  const shown = queryClient.watchQuery<Me, object>({ query: ME, fetchPolicy: 'network-only' });
+  shown.subscribe({});
+  const refetched = queryClient.refetchQueries('active');
+  change.resolve();
+  await refetched;
+  expect(shown.getCurrentResult().data).toMatchObject({ me: { email: '2@example.com' } });
+});
+
 test('a prefetch keeps the values of `@client` fields', async () => {
   const answer = { me: { ...ada, email: 'ada@example.com' } };
   answerRequests(() => ({ data: answer }));

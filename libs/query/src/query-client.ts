@@ -10,6 +10,7 @@ import type {
   TypedDocumentNode,
 } from '@apollo/client';
 import { Logger } from '@korvane/utils';
+import { isEqual } from 'es-toolkit/predicate';
 import { renew } from './ask-until-answered';
 import type { GraphqlClient } from './graphql-client';
 import type { QueryClientCache } from './query-client-cache';
@@ -94,8 +95,17 @@ export class QueryClient {
     include: ApolloClient.RefetchQueriesOptions<ApolloCache, unknown>['include'],
     isMeant: (query: ObservableQuery) => boolean = () => true,
   ) {
-    const onQueryUpdated = (query: ObservableQuery<unknown>) =>
-      isMeant(query as ObservableQuery) && renewQuery(query as ObservableQuery);
+    const running = [...this.graphqlClient.runningQueries];
+    const onQueryUpdated = (updated: ObservableQuery<unknown>) => {
+      const query = updated as ObservableQuery;
+      if (!isMeant(query)) return false;
+      // Equal queries share one request, and the answer to an earlier one may be outdated.
+      for (const earlier of running) {
+        earlier.isOutdated ||=
+          earlier.name === query.queryName && isEqual(earlier.variables, query.variables);
+      }
+      return renewQuery(query);
+    };
     return withQueryErrors(this.getGraphqlClient().refetchQueries({ include, onQueryUpdated }));
   }
 

@@ -16,7 +16,7 @@ export const useCreateDashboard = () => {
       try {
         const { data } = await queryClient.mutate(CREATE_DASHBOARD, {
           variables: { payload },
-          context: { idempotencyKey },
+          context: { idempotencyKey, changesOtherQueries: true },
           refetchQueries: [GET_DASHBOARDS],
         });
         return data?.dashboard ? { ...data.dashboard } : null;

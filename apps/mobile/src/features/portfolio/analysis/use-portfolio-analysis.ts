@@ -72,13 +72,13 @@ export const usePortfolioAnalysis = (uuid?: string) => {
     },
   );
   const analysis = data?.analysis ?? null;
-  const isRepeated = isAnswerMissing(query.error) && isInProgress(analysis) && lost < MOST_LOST;
+  const isRepeated = isAnswerMissing(query.error) && !isCompleted(analysis) && lost < MOST_LOST;
   const error = isRepeated ? undefined : query.error;
   return {
     data: analysis,
     error,
     isCompleted: isCompleted(analysis),
-    loading: !error && (queryStatus.initialLoading || isInProgress(analysis)),
+    loading: isRepeated || (!error && (queryStatus.initialLoading || isInProgress(analysis))),
     refetch,
     startPolling,
     stopPolling,
@@ -135,6 +135,7 @@ export const useCreatePortfolioAnalysis = (dashboardUuid: string) => {
   const variables = getVariables(dashboardUuid);
   const [create, { data, loading }] = useMutation(CREATE_ANALYSIS, {
     variables: { payload: { dashboard_uuid: dashboardUuid } },
+    context: { changesOtherQueries: true },
     refetchQueries: [GET_ANALYSIS, GET_ANALYSIS_INFO, GET_HAS_ANALYSIS],
     update(cache, { data: answer }) {
       const created = answer?.createAnalysis;
