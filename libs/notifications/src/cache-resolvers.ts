@@ -52,14 +52,21 @@ const readGrouped = (_: unknown, { readField }: FieldFunctionOptions) =>
     count_senders: readField<number>('count_senders'),
   });
 
-/** Removes answered follow requests from all lists, also from those that aren't loaded again. */
+/**
+ * Removes answered follow requests from all lists, also from those that aren't loaded again. The
+ * other counts don't change: they may have been loaded after the server saved the answer.
+ */
 const removeAnswered: FieldMergeFunction = (_, incoming, { cache, readField }) => {
-  const ids = [incoming ?? []].flat().map((follower: Reference) => readField('id', follower));
-  const answered = ids.filter((id) => cache.evict({ id: `PendingFollower:${id}` }));
+  const ids = [incoming ?? []]
+    .flat()
+    .map((follower: Reference) => `PendingFollower:${readField('id', follower)}`);
+  const answered = new Set(ids.filter((id) => cache.evict({ id })));
   (cache as QueryClientCache).safeQueryModify({
     fields: {
-      getPendingFollowers: (list: { count?: number } | null) =>
-        list?.count ? { ...list, count: Math.max(0, list.count - answered.length) } : list,
+      getPendingFollowers(list: { count?: number; results?: Reference[] } | null) {
+        const removed = list?.results?.filter(({ __ref }) => answered.has(__ref)).length;
+        return removed ? { ...list, count: Math.max(0, (list?.count ?? 0) - removed) } : list;
+      },
     },
   });
   return incoming;

@@ -22,6 +22,8 @@ import {
   useReactionsFromNotification,
   useTransactionForNotification,
 } from '.';
+import { VIEW_AND_READ_ALL_NOTIFICATIONS } from './documents/catalogue';
+import { RESPOND_TO_FOLLOWER_REQUEST } from './documents/follow-requests';
 
 connectSandbox();
 
@@ -116,7 +118,7 @@ test('opening the list marks notifications as viewed; the badge stays until all 
   const { result } = renderHook(useEverything, { wrapper });
   await waitFor(() => expect(result.current.grouped.data).toHaveLength(1));
   expect(result.current.grouped.data[0]).toMatchObject({ count_senders: 3, grouped: true });
-  expect(result.current.hasUnviewed).toBe(true);
+  await waitFor(() => expect(result.current.hasUnviewed).toBe(true));
 
   const list = renderHook(useNotifications, { wrapper }).result;
   await waitFor(() => expect(list.current.data.length).toBeGreaterThan(0));
@@ -134,6 +136,34 @@ test('opening the list marks notifications as viewed; the badge stays until all 
     await waitFor(() => expect(result.current.screen.data).toHaveLength(left));
   }
   await waitFor(() => expect(result.current.hasUnviewed).toBe(false));
+});
+
+test('the badge stays while a follow request is open, also if another device has answered one', async () => {
+  await happen('Ask to follow me', 2);
+  const { queryClient, wrapper } = await enter();
+  await queryClient.mutate(VIEW_AND_READ_ALL_NOTIFICATIONS, {
+    variables: { payload: { viewed: true } },
+  });
+  const badges: boolean[] = [];
+  const { result } = renderHook(
+    () => {
+      const [hasUnviewed, { refetch }] = useHasUnviewedNotifications();
+      badges.push(hasUnviewed);
+      const { data } = usePendingFollowers();
+      return { data, refetch, answer: useAnswerOnFollowRequest(data[0]?.id ?? 0, '') };
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.data).toHaveLength(2));
+  await waitFor(() => expect(badges.at(-1)).toBe(true));
+  const variables = { id: result.current.data[0]?.id ?? 0, payload: { status: 'rejected' } };
+  const device = await enter();
+  await device.queryClient.mutate(RESPOND_TO_FOLLOWER_REQUEST, { variables });
+  await act(async () => void (await result.current.refetch()));
+  const before = badges.length;
+  await act(() => result.current.answer(FOLLOW_STATUS.REJECTED));
+  await waitFor(() => expect(result.current.data).toHaveLength(1));
+  expect(badges.slice(before)).not.toContain(false);
 });
 
 test('all requests can be answered at once, also when the lists can’t be loaded again', async () => {
