@@ -267,25 +267,26 @@ test('long figures of a position don’t overlap', async ({ page }) => {
   expect(value?.x).toBeGreaterThan((units?.x ?? 0) + (units?.width ?? 0));
 });
 
-test('a page that stays open overnight shows the new day', async ({ page, request }) => {
+test('a page that stays open overnight shows the new day', async ({ context, page, request }) => {
   const evening = '2026-03-04T22:50:00Z';
   await request.post('/sandbox/clock', { data: { now: evening } });
   await page.clock.install({ time: evening });
   await page.goto('/login');
   await signIn(page, 'demo@example.com');
-  const read = async () => {
-    await expect(headerReturn(page)).toContainText('€');
-    const figures = [total(page), headerReturn(page), rows(page).first()];
+  const read = async (one: Page) => {
+    await expect(headerReturn(one)).toContainText('€');
+    const figures = [total(one), headerReturn(one), rows(one).first()];
     return Promise.all(figures.map((figure) => figure.textContent()));
   };
-  const before = await read();
+  const [before] = await read(page);
 
   await request.post('/sandbox/clock', { data: { now: '2026-03-05T09:00:00Z' } });
   await page.clock.fastForward('10:10:00');
-  await expect(total(page)).not.toHaveText(before[0] ?? '');
-  const after = await read();
-  await page.reload();
-  expect(await read()).toEqual(after);
+  await expect(total(page)).not.toHaveText(before ?? '');
+  const reopened = await context.newPage();
+  await reopened.goto('/');
+  // The returns change later than the total, because they come from other requests.
+  await expect(async () => expect(await read(page)).toEqual(await read(reopened))).toPass();
 });
 
 test('a position opens its instrument, and going back keeps the scroll position', async ({
@@ -303,6 +304,8 @@ test('a position opens its instrument, and going back keeps the scroll position'
 });
 
 test('a new member can create a first portfolio', async ({ page }) => {
+  // So high that the first ten brokers fit on the screen.
+  await page.setViewportSize({ width: 375, height: 1000 });
   await page.goto('/login');
   await signIn(page, 'new@example.com');
   await page.getByTestId('PORTFOLIO').click();

@@ -1,6 +1,7 @@
+import { IS_WEB } from '@korvane/platform';
 import { mergeRefs } from '@korvane/utils';
 import { type ComponentType, type Ref, useRef } from 'react';
-import { type FlatListProps, FlatList as NativeFlatList } from 'react-native';
+import { type FlatListProps, FlatList as NativeFlatList, VirtualizedList } from 'react-native';
 import { useRefreshControl } from './RefreshControl';
 import { SHOW_FOCUSED } from './show-focused';
 import { useOpenTabPress } from './TabView/open-tab';
@@ -23,6 +24,22 @@ type Props<Item> = Omit<FlatListProps<Item>, 'onRefresh' | 'refreshing'> & {
   /** The index of the tab that contains the list. */
   index?: number;
 };
+
+type Method = (...values: unknown[]) => void;
+
+/**
+ * react-native-web 0.21 looks for the end of a list only when the list is scrolled or changes its
+ * size. It may count the rows or get `onEndReached` after that, and would never load the next page.
+ * So it looks again each time it counts the rows.
+ */
+if (IS_WEB) {
+  const list: Record<string, Method> = VirtualizedList.prototype as never;
+  const { _updateViewableItems: countRows } = list;
+  list._updateViewableItems = function (this: Record<string, Method>, ...values) {
+    countRows?.apply(this, values);
+    this._maybeCallOnEdgeReached?.();
+  };
+}
 
 export const FlatList = <Item,>({
   pageRef,
