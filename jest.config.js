@@ -14,6 +14,7 @@ export default {
   // Some tests start a real server, which takes long on a busy machine.
   testTimeout: 60_000,
   moduleNameMapper: {
+    '^@testing-library/react$': '<rootDir>/jest.testing-library.cjs',
     '^react-native-svg$': '<rootDir>/ui-kit/native/src/browser-svg.tsx',
     // Jest can't read the single modules of this package in their usual format.
     '^lucide-react-native/icons/(.*)$':

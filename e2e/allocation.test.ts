@@ -66,7 +66,8 @@ test('the list scrolls to an opened group, and to the position of a pressed slic
 
   const chart = see(page, 'PORTFOLIO_SCREEN_ANALYTICS_CHART');
   const { height = 0, width = 0 } = (await chart.boundingBox()) ?? {};
-  await chart.click({ position: { x: width * 0.65, y: height * 0.15 } });
+  // Far from the edges of Microsoft’s slice.
+  await chart.click({ position: { x: width * 0.5, y: height * 0.1 } });
   await expect(chart).toContainText('of Stocks Value');
   // Below the line of the group and the previous position.
   await expectAt('Microsoft', line + row);

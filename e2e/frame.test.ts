@@ -135,17 +135,18 @@ for (const width of [375, 1280]) {
 
 test('every start continues an unfinished onboarding', async ({ page }) => {
   await page.goto('/');
-  // The code of the onboarding is loaded later. Here the first two requests for it fail.
-  let losses = 0;
+  // The code of the onboarding is loaded later, or in advance while the user signs in.
+  let isLost = true;
   await page.route('**/*.js', async (route) => {
     const response = await route.fetch();
     const isOnboarding = (await response.text()).includes('onboarding:interests_title');
-    if (losses === 2 || !isOnboarding) return route.fulfill({ response });
-    losses += 1;
-    return route.abort();
+    return isLost && isOnboarding ? route.abort() : route.fulfill({ response });
   });
   await signIn(page, 'fresh@example.com');
-  await page.getByRole('button', { name: 'Try again' }).click();
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+  isLost = false;
+  await retry.click();
   const step = page.getByRole('heading', { name: 'Your profile' });
   await expect(step).toBeVisible();
   await page.reload();

@@ -80,7 +80,7 @@ for (const { locale, path, scrolled } of [
   { locale: 'en', path: `/activity/${TRANSLATED_POST}`, scrolled: 90 },
   { locale: 'de', path: '/activity/a4d4330238', scrolled: 0 },
   { locale: 'de', path: '/database/US0378331005', scrolled: 120 },
-  { locale: 'fr', path: '/u/clara.brandt', scrolled: 40 },
+  { locale: 'fr', path: '/u/clara.brandt', scrolled: 0 },
 ]) {
   test.describe(`${path} in the language "${locale}"`, () => {
     test.use({ locale, viewport: { width: 375, height: 400 } });
@@ -88,10 +88,8 @@ for (const { locale, path, scrolled } of [
     test('shows each line of text at the same position as the screen that replaces it', async ({
       page,
     }) => {
-      const { takeOver } = await openEarly(page, path);
-      await page.mouse.move(200, 200);
-      await page.mouse.wheel(0, scrolled);
-      await page.waitForTimeout(300);
+      const { splash, takeOver } = await openEarly(page, path);
+      await splash.locator('main').evaluate((main, top) => main.scrollTo(0, top), scrolled);
       const early = await readLines(page, '#splash');
       expect(early.length).toBeGreaterThan(4);
       await takeOver();

@@ -4,8 +4,10 @@ import { createTouch } from './touch.ts';
 
 test.use({ hasTouch: true });
 
+const findHandles = (page: Page) => see(page, 'DASHBOARD_SETTINGS_DRAG_PORTFOLIO');
+
 const findHandle = async (page: Page, index: number) => {
-  const handle = see(page, 'DASHBOARD_SETTINGS_DRAG_PORTFOLIO').nth(index);
+  const handle = findHandles(page).nth(index);
   const { x = 0, y = 0, width = 0, height = 0 } = (await handle.boundingBox()) ?? {};
   return { x: x + width / 2, y: y + height / 2 };
 };
@@ -22,8 +24,8 @@ const dragByFinger = async (page: Page) => {
   const touch = await createTouch(page);
   const [from, to] = [await findHandle(page, 0), await findHandle(page, 1)];
   await touch('touchStart', [from.x, from.y]);
-  // Dragging begins with a long press. Moving earlier would scroll the list.
-  await page.waitForTimeout(400);
+  // After a long press, a copy of the row follows the finger. Moving earlier would scroll the list.
+  await expect(findHandles(page)).toHaveCount(3);
   for (let y = from.y; y < to.y; y += 10) await touch('touchMove', [from.x, y]);
   await touch('touchEnd');
 };

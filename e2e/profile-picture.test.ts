@@ -23,12 +23,16 @@ test('crops a picture for the profile, and keeps it when the next file isn’t a
 
   await choose(page, PICTURE);
   const picture = page.getByRole('dialog', { name: 'Edit Image' }).locator('img').last();
+  // The picture gets its size when it has loaded.
+  await expect(see(page, 'IMAGE_CROPPER_USE_BUTTON')).toBeEnabled();
   const before = await picture.boundingBox();
   await page.mouse.move(200, 400);
   await page.mouse.down();
   await page.mouse.move(150, 400, { steps: 5 });
   await page.mouse.up();
-  expect((await picture.boundingBox())?.x).toBeCloseTo((before?.x ?? 0) - 50);
+  await expect
+    .poll(async () => (await picture.boundingBox())?.x)
+    .toBeCloseTo((before?.x ?? 0) - 50);
   await see(page, 'IMAGE_CROPPER_USE_BUTTON').click();
   await expect(see(page, 'AVATAR_IMAGE')).toBeVisible();
 

@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 import { expect, see, signIn, test } from './sandbox.ts';
 import { createTouch } from './touch.ts';
 
-/** Long enough for a long press, and for the animation of the bar. */
-const LONG_PRESS_MS = 1000;
+/** Opened by a long press. */
+const BAR = 'reactionsPortal';
 /** The horizontal position of this reaction in the bar. */
 const ROCKET = 276;
 
@@ -27,11 +27,11 @@ test('a click adds a like; mouse and keyboard can choose another reaction', asyn
 
   await page.mouse.move(x, y);
   await page.mouse.down();
-  await page.waitForTimeout(LONG_PRESS_MS);
+  await expect(see(page, BAR)).toBeVisible();
   await page.mouse.move(ROCKET, y - 40, { steps: 10 });
   await page.mouse.up();
   await expect(button).toHaveText('🚀Rocket');
-  await expect(see(page, 'reactionsPortal')).toHaveCount(0);
+  await expect(see(page, BAR)).toHaveCount(0);
 
   await button.getByRole('button', { name: 'Rocket' }).first().press('Enter');
   await expect(page.getByRole('radio', { name: 'Rocket' })).toBeFocused();
@@ -58,7 +58,7 @@ test.describe('on a touch screen', () => {
     const { button, x, y } = await openFeed(page);
     const touch = await createTouch(page);
     await touch('touchStart', [x, y]);
-    await page.waitForTimeout(LONG_PRESS_MS);
+    await expect(see(page, BAR)).toBeVisible();
     for (let step = 1; step <= 10; step++) await touch('touchMove', [x + 3 * step, y - 6 * step]);
     await touch('touchMove', [ROCKET, y - 60]);
     await touch('touchEnd');

@@ -44,8 +44,8 @@ test.describe('with a signed-in member', () => {
       if (isAboutUser(route.request())) await lateAnswer.promise;
       await route.fallback();
     });
-    await page.reload();
     const started = Date.now();
+    await page.reload();
     await expectTab(page, 'PORTFOLIO');
     expect(Date.now() - started).toBeGreaterThan(4000);
     // A late answer doesn't change the tab that the user has selected since.

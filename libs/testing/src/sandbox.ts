@@ -1,12 +1,8 @@
 import { spawn } from 'node:child_process';
 import { request } from 'node:http';
 import { join } from 'node:path';
-import { configure } from '@testing-library/react';
 
 const PROGRAM = join(__dirname, '../../../apps/sandbox/src/main.ts');
-
-// Long enough for a busy machine. Passing tests don't take longer.
-configure({ asyncUtilTimeout: 20_000 });
 
 interface Answer {
   ok: boolean;

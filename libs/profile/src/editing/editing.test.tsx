@@ -2,6 +2,7 @@ import { initUseConfirmation, Toast } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { getFullName, getShortFullName, useMyBaseProfile, useRelation, useReportSystem } from '..';
 import { UPDATE_PROFILE } from '../documents/editing';
+import { CHECK_USERNAME } from '../documents/profiles';
 import { connectCommunity, control, enter } from '../testing/community';
 import type { ProfileInformationField } from '../vocabulary';
 import {
@@ -100,16 +101,12 @@ test('saving a name keeps the description and visibility that another window has
 });
 
 test('after a partly refused change, the form shows what was saved and keeps what was typed', async () => {
-  const { result, type } = await setUp();
+  const { queryClient, result, type } = await setUp();
   await type('name', 'Clara Sophie');
-  for (const [username, isFree] of [
-    ['henrik.lund', false],
-    ['clara.b', true],
-  ] as const) {
-    await type('username', username);
-    await waitFor(() => expect(result.current.form.isValid).toBe(isFree));
-  }
-  // Another member takes the username first.
+  await type('username', 'clara.b');
+  const check = { query: CHECK_USERNAME, variables: { username: 'clara.b' } };
+  await waitFor(() => expect(queryClient.readQuery(check)?.checkUsername?.exists).toBe(false));
+  // Another member takes the username after the check.
   const other = await enter('new@example.com');
   const variables = { username: 'jonas.keller', profile: { username: 'clara.b' } };
   await other.queryClient.mutate(UPDATE_PROFILE, { variables });

@@ -229,7 +229,9 @@ test.each([
   openImport(portfolioUUID);
   await choose({ 'one.csv': ['2024-03-02,Buy,DE0007164600,1,9,0.5,0.25,CHF'] });
   await press('Import files');
-  if (answers.length > 0) {
+  if (answers.length === 0) {
+    await findPortfolios();
+  } else {
     await waitForElementToBeRemoved(() => screen.queryByText('Importing data'));
     act(() => void store.dispatch(select(portfolioUUID)));
     act(() => navigationRef.current?.goBack());

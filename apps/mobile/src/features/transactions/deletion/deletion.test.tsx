@@ -36,9 +36,11 @@ const Deletion = ({ id, onCompleted }: Props) => {
   );
 };
 
-const openQuestion = (id: number) => {
+/** `check` is awaited before the question is opened. */
+const openQuestion = async (id: number, check = async () => {}) => {
   const onCompleted = jest.fn();
   render(<Deletion id={id} onCompleted={onCompleted} />, { wrapper: Providers });
+  await check();
   fireEvent.click(screen.getByText('Ask'));
   return {
     onCompleted,
@@ -64,7 +66,7 @@ test.each([
   // The hook that asks the question may send the same request, so both must fail.
   if (failing) await fail(failing, 2);
 
-  const { agree, end, onCompleted } = openQuestion(id);
+  const { agree, end, onCompleted } = await openQuestion(id);
   await agree();
   expect(isShown()).toBe(false);
   await end();
@@ -95,7 +97,7 @@ describe('deleting the only transaction of a portfolio', () => {
     await buy(dashboard);
     await queryClient.mutate(DELETE_TRANSACTION, { variables: { id } });
 
-    const { agree, end, onCompleted } = openQuestion(id);
+    const { agree, end, onCompleted } = await openQuestion(id);
     await agree();
     await end();
     expect(hasPortfolio()).toBe(true);
@@ -117,7 +119,12 @@ describe('deleting the only transaction of a portfolio', () => {
     ],
   ])('%s', async (_, { isJoined, failing }: { isJoined?: boolean; failing?: string }, expected) => {
     const { id, dashboard } = await createPortfolio();
-    const { agree, end, onCompleted } = openQuestion(id);
+    const query = jest.spyOn(queryClient, 'query');
+    // The question doesn't wait longer than a second for the check whether it is the only one.
+    const { agree, end, onCompleted } = await openQuestion(id, async () => {
+      await waitFor(() => expect(query).toHaveBeenCalledTimes(2));
+      await act(() => query.mock.results[1]?.value);
+    });
     await seePortfolioQuestion();
     if (isJoined) await buy(dashboard);
     if (failing) await fail(failing);
@@ -131,7 +138,7 @@ describe('deleting the only transaction of a portfolio', () => {
   test('deletes the portfolio only after the user has agreed to that', async () => {
     const { id } = await createPortfolio();
     await control('answers', { operation: 'getTransactionsCount', kind: 'delay', ms: 2000 });
-    const { agree, end, onCompleted } = openQuestion(id);
+    const { agree, end, onCompleted } = await openQuestion(id);
     await agree();
     await end();
     expect(hasPortfolio()).toBe(true);
