@@ -86,13 +86,23 @@ test('an analysis is created, loaded and opened again', async () => {
   await waitFor(() => expect(screen.getAllByText('3 / 100 Analysis used')).toHaveLength(2));
 });
 
-test('a single lost answer doesn’t end the wait for an analysis', async () => {
-  await openPortfolio();
-  await create();
-  await screen.findByText('1 / 100 Analysis used');
-  await control('answers', { operation: 'getLastAnalysis', kind: 'network' });
-  await screen.findByText(/^\d+\/100$/);
-});
+test.each(['first', 'second'])(
+  'the loss of the %s answer doesn’t end the wait for an analysis',
+  async (lost) => {
+    await openPortfolio();
+    const asked = { operation: 'getLastAnalysis', times: 1 };
+    const lose = () => control('answers', { ...asked, kind: 'network' });
+    if (lost === 'first') {
+      // This request is sent again, because the analysis is created meanwhile.
+      await control('answers', { ...asked, kind: 'delay', ms: 500 });
+      await lose();
+    }
+    await create();
+    await screen.findByText('1 / 100 Analysis used');
+    if (lost === 'second') await lose();
+    await screen.findByText(/^\d+\/100$/);
+  },
+);
 
 const GONE_WRONG = /^Something went wrong with your portfolio analysis/;
 
