@@ -27,8 +27,10 @@ export const useOnLogin = () => {
     // sign-out from ending the new session.
     if (auth.getToken() === token) auth.logout();
     const { me, onboarding } = await fetchUser({ token });
-    // Screens that were opened as a guest load again for this user.
-    queryClient.refetchQueries('active').catch(Logger.error);
+    // Screens that were opened as a guest load again for this user, unless they already do.
+    queryClient
+      .refetchQueries('active', (query) => !query.getCurrentResult().loading)
+      .catch(Logger.error);
     AppReview.instance().open();
     navigateAfterLogin({ ...me, onboarding });
     updateFirebaseToken();

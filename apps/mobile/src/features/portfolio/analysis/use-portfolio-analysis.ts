@@ -78,7 +78,7 @@ export const usePortfolioAnalysis = (uuid?: string) => {
     data: analysis,
     error,
     isCompleted: isCompleted(analysis),
-    loading: isRepeated || (!error && (queryStatus.initialLoading || isInProgress(analysis))),
+    loading: !error && (isRepeated || queryStatus.initialLoading || isInProgress(analysis)),
     refetch,
     startPolling,
     stopPolling,
