@@ -11,6 +11,9 @@ export interface Outcome extends Run {
   skipped: number;
 }
 
+/** Longer than the walk through a phone takes on a busy machine. */
+const LONGEST_TEST_MS = 10 * 60_000;
+
 type Counts = Pick<Outcome, 'passed' | 'failed' | 'skipped'>;
 
 /** The application and the packages, with Jest. */
@@ -62,6 +65,9 @@ async function runNodeTests(
     [
       ...flags,
       '--test',
+      // A failed test may leave a server open, which would keep its process running.
+      '--test-force-exit',
+      `--test-timeout=${LONGEST_TEST_MS}`,
       '--test-reporter=spec',
       '--test-reporter-destination=stdout',
       `--test-reporter=${join(import.meta.dirname, 'count-tests.ts')}`,

@@ -119,9 +119,11 @@ test('a deleted comment isn’t reported', async () => {
 
 for (const deed of ['Mention me in a post', 'Mention me in comments'] as const) {
   test(`"${deed}" isn’t reported any more when the post has become private`, async () => {
-    const token = await signIn(url);
+    // This member follows nobody. Followers of the author could still read the post.
+    const reader = 'new@example.com';
+    const token = await signIn(url, reader);
     const before = (await list(token)).results.map(({ id }) => id);
-    await happen(deed);
+    await happen(deed, 1, { email: reader });
     const findNew = async () =>
       (await list(token)).results.filter(({ id }) => !before.includes(id));
     const [told] = await findNew();

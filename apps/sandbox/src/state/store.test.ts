@@ -15,8 +15,8 @@ import { createClock } from '../clock.ts';
 import { createMarket } from '../market/market.ts';
 import { readSaved, STATE_VERSION } from '../seed/migrations.ts';
 import { createSeed } from '../seed/seed.ts';
-import { startSandbox } from '../server.ts';
-import { ask, signIn } from '../testing/ask.ts';
+import { type Sandbox, startSandbox } from '../server.ts';
+import { ask, control, signIn } from '../testing/ask.ts';
 import { stateFile } from './file.ts';
 import type { State } from './state.ts';
 import { openStore } from './store.ts';
@@ -30,15 +30,21 @@ afterEach(() => {
   mock.restoreAll();
 });
 
+/** Closes the sandbox also after a failure, because an open one keeps the test process running. */
+async function withSandbox<Result>(use: (sandbox: Sandbox) => Result): Promise<Awaited<Result>> {
+  const sandbox = await startSandbox({ dataFolder: folder });
+  try {
+    return await use(sandbox);
+  } finally {
+    await sandbox.close();
+  }
+}
+
 test('a session survives a restart, and its token is not in the file', async () => {
-  const first = await startSandbox({ dataFolder: folder });
-  const token = await signIn(first.url);
-  await first.close();
+  const token = await withSandbox(({ url }) => signIn(url));
   assert.ok(!readFileSync(join(folder, 'state.json'), 'utf8').includes(token));
 
-  const second = await startSandbox({ dataFolder: folder });
-  const { data } = await ask(second.url, '{ me { email } }', token);
-  await second.close();
+  const { data } = await withSandbox(({ url }) => ask(url, '{ me { email } }', token));
   assert.deepEqual(data, { me: { email: 'demo@example.com' } });
 });
 
@@ -52,7 +58,7 @@ for (const [name, content, reason] of unusable) {
   test(`${name} is renamed and reported`, async () => {
     const warn = mock.method(console, 'warn', () => {});
     writeFileSync(join(folder, 'state.json'), content);
-    await (await startSandbox({ dataFolder: folder })).close();
+    await withSandbox(() => {});
 
     assert.deepEqual(readCopies(), [content]);
     assert.match(String(warn.mock.calls[0]?.arguments[0]), reason);
@@ -61,11 +67,12 @@ for (const [name, content, reason] of unusable) {
 
 test('only one sandbox can use a folder, and data of a newer version aren’t changed', async () => {
   const path = join(folder, 'state.json');
-  const first = await startSandbox({ dataFolder: folder });
-  await signIn(first.url);
-  const saved = readFileSync(path, 'utf8');
-  await assert.rejects(startSandbox({ dataFolder: folder }), /is in use by another Korvane/);
-  await first.close();
+  const saved = await withSandbox(async ({ url }) => {
+    await signIn(url);
+    const content = readFileSync(path, 'utf8');
+    await assert.rejects(startSandbox({ dataFolder: folder }), /is in use by another Korvane/);
+    return content;
+  });
   assert.equal(readFileSync(path, 'utf8'), saved);
 
   const newer = `{"version":${STATE_VERSION + 1}}`;
@@ -73,7 +80,7 @@ test('only one sandbox can use a folder, and data of a newer version aren’t ch
   await assert.rejects(startSandbox({ dataFolder: folder }), /comes from a newer version/);
   assert.equal(readFileSync(path, 'utf8'), newer);
   rmSync(path);
-  await (await startSandbox({ dataFolder: folder })).close();
+  await withSandbox(() => {});
 });
 
 test('data of an older version are kept as a copy beside the converted ones', () => {
@@ -136,21 +143,22 @@ const session = { account: '1', created: '', tokenHash: '', used: '' };
 
 test('signed-in members can read while nothing can be stored', async () => {
   const warn = mock.method(console, 'warn', () => {});
-  const sandbox = await startSandbox({ dataFolder: folder });
-  const token = await signIn(sandbox.url);
   const now = new Date(Date.now() + 2 * 3_600_000);
-  await fetch(`${sandbox.url}/sandbox/clock`, { method: 'POST', body: JSON.stringify({ now }) });
-  rmSync(folder, { recursive: true });
-  writeFileSync(folder, 'a file where the folder should be');
+  await withSandbox(async ({ url }) => {
+    const token = await signIn(url);
+    await control(url, 'clock', { now });
+    rmSync(folder, { recursive: true });
+    writeFileSync(folder, 'a file where the folder should be');
 
-  const { data } = await ask(sandbox.url, '{ me { email } }', token);
-  assert.deepEqual(data, { me: { email: 'demo@example.com' } });
-  assert.equal(warn.mock.callCount(), 1);
+    const { data } = await ask(url, '{ me { email } }', token);
+    assert.deepEqual(data, { me: { email: 'demo@example.com' } });
+    // On some days, a dividend is also due in these two hours and can't be stored either.
+    assert.ok(warn.mock.callCount() > 0);
 
-  // It is stored with the next change.
-  rmSync(folder);
-  await signIn(sandbox.url);
-  await sandbox.close();
+    // It is stored with the next change.
+    rmSync(folder);
+    await signIn(url);
+  });
   assert.ok(open().state.sessions.some(({ used }) => used === now.toISOString()));
 });
 

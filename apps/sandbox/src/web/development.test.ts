@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { test } from 'node:test';
+import { after, test } from 'node:test';
 import { WebSocket, WebSocketServer } from 'ws';
 import { startSandbox } from '../server.ts';
 
@@ -16,6 +16,15 @@ new WebSocketServer({ server }).on('connection', (socket, { url }) =>
 await once(server.listen(0, '127.0.0.1'), 'listening');
 const { port } = server.address() as AddressInfo;
 const sandbox = await startSandbox({ developmentOrigin: `http://127.0.0.1:${port}` });
+const closeServer = () => {
+  server.close();
+  server.closeAllConnections();
+};
+// The test closes both, unless it fails.
+after(() => {
+  closeServer();
+  return sandbox.close();
+});
 
 test('the application of the development server is served at the usual address, with its updates', async () => {
   const page = await fetch(`${sandbox.url}/a.bundle?b=1`, { method: 'POST', body: 'text' });
@@ -32,8 +41,7 @@ test('the application of the development server is served at the usual address, 
   const [answer] = await once(socket, 'message');
   assert.equal(String(answer), '/hot hello');
 
-  server.close();
-  server.closeAllConnections();
+  closeServer();
   const early = await fetch(`${sandbox.url}/portfolio`);
   assert.equal(early.status, 503);
   assert.match(await early.text(), /http-equiv="refresh"/);
