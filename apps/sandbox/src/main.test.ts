@@ -4,16 +4,17 @@ import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { test } from 'node:test';
+import { type TestContext, test } from 'node:test';
 import { fileURLToPath } from 'node:url';
 import { ask, signIn } from './testing/ask.ts';
 
 const main = fileURLToPath(new URL('main.ts', import.meta.url));
 
-/** Starts the program as a separate process and gives its address. */
-async function start(env: Record<string, string>) {
+/** Starts the program as a separate process until the end of the test, and gives its address. */
+async function start(context: TestContext, env: Record<string, string>) {
   const running = spawn(process.execPath, [main], { env: { ...process.env, PORT: '0', ...env } });
   running.stderr.pipe(process.stderr);
+  context.after(() => running.kill('SIGKILL'));
   const [output] = await Promise.race([once(running.stdout, 'data'), once(running, 'exit')]);
   const url = String(output).match(/^Korvane is ready at (http:\/\/localhost:\d+)\n/)?.[1];
   assert.ok(url);
@@ -33,11 +34,8 @@ function refuse(env: Record<string, string>): Promise<string> {
 test('a busy port and a folder in use are explained; a signal ends the sandbox', async (context) => {
   const folder = mkdtempSync(join(tmpdir(), 'sandbox-'));
   const env = { SANDBOX_DATA: folder, SANDBOX_MEMORY: '' };
-  const { running, url } = await start(env);
-  context.after(() => {
-    running.kill('SIGKILL');
-    rmSync(folder, { recursive: true });
-  });
+  const { running, url } = await start(context, env);
+  context.after(() => rmSync(folder, { recursive: true }));
   const { port } = new URL(url);
   const busy = await refuse({ PORT: port, SANDBOX_MEMORY: '1' });
   assert.match(busy, /^1 Port \d+ is busy. If Korvane is open there already, go on at http:/);
@@ -47,9 +45,9 @@ test('a busy port and a folder in use are explained; a signal ends the sandbox',
   assert.deepEqual(await once(running, 'exit'), [0, null]);
 });
 
-test('a sandbox that is open to the network warns about it', async () => {
+test('a sandbox that is open to the network warns about it', async (context) => {
   for (const host of ['', '0.0.0.0']) {
-    const { output, running } = await start({ SANDBOX_HOST: host, SANDBOX_MEMORY: '1' });
+    const { output, running } = await start(context, { SANDBOX_HOST: host, SANDBOX_MEMORY: '1' });
     running.kill();
     assert.equal(output.includes('Careful: so can all others in that network'), host !== '');
   }
@@ -59,7 +57,7 @@ test('confirmed changes are kept when the process is killed', async (context) =>
   const folder = mkdtempSync(join(tmpdir(), 'sandbox-'));
   context.after(() => rmSync(folder, { recursive: true }));
   const env = { SANDBOX_DATA: folder, SANDBOX_MEMORY: '' };
-  const first = await start(env);
+  const first = await start(context, env);
   const token = await signIn(first.url);
   const create = 'mutation { createDashboard(payload: { name: "Kept" }) { name } }';
   for (const _ of [1, 2, 3]) {
@@ -68,9 +66,8 @@ test('confirmed changes are kept when the process is killed', async (context) =>
   first.running.kill('SIGKILL');
   await once(first.running, 'exit');
 
-  const second = await start(env);
+  const second = await start(context, env);
   const { data } = await ask(second.url, '{ getDashboards { name } }', token);
-  second.running.kill('SIGKILL');
   assert.ok(data);
   const names = (data.getDashboards as { name: string }[]).map(({ name }) => name);
   assert.equal(names.filter((name) => name === 'Kept').length, 3);

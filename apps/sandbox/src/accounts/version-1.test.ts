@@ -10,7 +10,7 @@ import { hashSecret } from './secrets.ts';
 const dataFolder = mkdtempSync(join(tmpdir(), 'sandbox-'));
 after(() => rmSync(dataFolder, { recursive: true }));
 
-test('sessions and data of the first version still work', async () => {
+test('sessions and data of the first version still work', async (context) => {
   const created = new Date().toISOString();
   const account = {
     id: '7',
@@ -36,6 +36,7 @@ test('sessions and data of the first version still work', async () => {
   writeFileSync(join(dataFolder, 'state.json'), JSON.stringify(saved));
 
   const sandbox = await startSandbox({ dataFolder });
+  context.after(() => sandbox.close());
   const { data } = await ask(
     sandbox.url,
     `{
@@ -46,7 +47,6 @@ test('sessions and data of the first version still work', async () => {
     }`,
     'kept',
   );
-  await sandbox.close();
   assert.deepEqual(data, {
     getFeedSettings: { languages: ['de'] },
     getMyProfile: { username: 'ada.berg' },

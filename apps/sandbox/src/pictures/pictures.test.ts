@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, test } from 'node:test';
+import { after, before, test } from 'node:test';
 import { stories } from '../figures/testing/stories.ts';
 import { nowOf, readStory, workOutStory } from '../figures/testing/story.ts';
 import { startSandbox } from '../server.ts';
-import { ask, signIn } from '../testing/ask.ts';
+import { ask, control, signIn } from '../testing/ask.ts';
 import type { Shape } from './canvas.ts';
 import { type PictureSubject, readCurve, readReturn } from './holdings.ts';
 import { writable } from './monogram.ts';
@@ -13,6 +13,8 @@ import { createWriter } from './wording.ts';
 
 const sandbox = await startSandbox();
 after(() => sandbox.close());
+// Some pictures show the year 2025, so the portfolios need transactions in it.
+before(() => control(sandbox.url, 'reset', { now: '2026-03-02T09:00:00Z' }));
 
 const KINDS = [
   ['/og-dashboard', 'relative-chart', 1200, 627],

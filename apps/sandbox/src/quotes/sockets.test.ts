@@ -10,7 +10,8 @@ import type { PublishedQuote } from './board.ts';
 const APPLE = 'US0378331005';
 const sandbox = await startSandbox();
 after(() => sandbox.close());
-beforeEach(() => control(sandbox.url, 'reset'));
+// Prices don't change while the clock is stopped.
+beforeEach(() => control(sandbox.url, 'reset', { now: '2026-03-04T12:00:00Z' }));
 const address = `${sandbox.url.replace('http', 'ws')}/quotes/ws`;
 
 async function connect() {
@@ -33,8 +34,6 @@ async function connect() {
 }
 
 test('subscribers get the last price, then what is published, until they unsubscribe', async () => {
-  // Prices don't change while the clock is stopped.
-  await control(sandbox.url, 'clock', { now: '2026-03-04T12:00:00Z' });
   const { received, receive, send, socket } = await connect();
   const publish = (isin: string, value: number) =>
     control(sandbox.url, 'quotes', { isin, currency: 'USD', value });
@@ -74,7 +73,6 @@ test('subscribers get the last price, then what is published, until they unsubsc
 
 test('prices follow the clock in every currency, but not those that were published', async () => {
   const moveTo = (time: string) => control(sandbox.url, 'clock', { now: `2026-03-04T${time}Z` });
-  await moveTo('12:00:00');
   await control(sandbox.url, 'quotes', { isin: 'ETH', currency: 'EUR', value: 7 });
   const { received, receive, send, socket } = await connect();
   send('subscribe', 'EUR', 'BTC', 'ETH');
