@@ -31,7 +31,7 @@ export const getPeriodBreakdown = ({
       interests: toReturn(insights.interests, invested),
       coupons: toReturn(insights.coupons, invested),
       realizedGain: positions
-        ? toRealizedReturn(insights.realized_gains, positions)
+        ? toRealizedReturn(insights.realized_gains, positions, insights.currency)
         : { absolute: insights.realized_gains },
     },
     costs: {

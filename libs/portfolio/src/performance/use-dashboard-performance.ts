@@ -9,6 +9,7 @@ import { toRealizedReturn } from './realized-return';
 /** The return of a portfolio since its start, calculated from its record without a query. */
 export const useDashboardPerformance = (uuid: string) => {
   const { t } = useTranslation();
+  const currency = useDashboard(uuid, 'currency');
   const held = useDashboard(uuid, DashboardFields.POSITIONS);
   const sold = useDashboard(uuid, DashboardFields.SOLD);
   const invested = useDashboard(uuid, DashboardFields.MAX_UNREALIZED_PURCHASE_PRICE);
@@ -28,6 +29,7 @@ export const useDashboardPerformance = (uuid: string) => {
       realizedGain: toRealizedReturn(
         sumBy(positions, ({ realizedGains }) => realizedGains),
         positions,
+        currency,
       ),
     },
     costs: { transactionCosts: { absolute: transactionCosts }, taxes: { absolute: taxes } },

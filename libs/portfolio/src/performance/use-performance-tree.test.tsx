@@ -113,14 +113,16 @@ test('uses the current value only if the record has the same trades and currency
 test('realized gains have a percentage only if all sales are included', async () => {
   const { hold, reply, wrapper } = setUp();
   const share = { ...defaultPosition, realizedGains: 400, realized_gain_purchase_price: 1600 };
-  // Dollars that were withdrawn are not a sale.
-  const account = {
-    ...defaultPosition,
-    category: InstrumentCategoryEnum.CASH,
+  // Of the withdrawn money, only the dollars can have gained something.
+  const account = { ...defaultPosition, category: InstrumentCategoryEnum.CASH };
+  const dollars = {
+    ...account,
+    original_currency: 'USD',
     realizedGains: 100,
-    realized_gain_purchase_price: 38_000,
+    realized_gain_purchase_price: 3400,
   };
-  hold({ positions: [share, account] });
+  const euros = { ...account, original_currency: 'EUR', realized_gain_purchase_price: 38_000 };
+  hold({ positions: [share, dollars, euros] });
   const { result } = renderHook(
     () => useDashboardPerformancePreview({ uuid: 'P', currency: 'EUR' }),
     { wrapper },
@@ -139,7 +141,7 @@ test('realized gains have a percentage only if all sales are included', async ()
     ['purchase_price', 100, 0.1],
   ];
   expect(rows).toEqual([
-    [...others, ['realized_gain', 500, 0.25]],
+    [...others, ['realized_gain', 500, 0.1]],
     [...others, ['realized_gain', 500, undefined]],
   ]);
 });
