@@ -1,5 +1,5 @@
 import { GET_DASHBOARD_FOR_INSTRUMENT_SELECT, getBaseDashboard } from '@korvane/portfolio';
-import { Logger } from '@korvane/utils';
+import { Logger, sleep } from '@korvane/utils';
 import { act, waitFor } from '@testing-library/react';
 import { connectSandbox, queryClient, store } from '../../../../testing/application';
 import { getDayMoment } from './day-moment';
@@ -213,21 +213,27 @@ test('"sell all" means the units held on the chosen date, and follows it, also a
   // Split in 2025, when each share became ten.
   const netflix = { symbol: 'US64110L1061', category: 'stock', short_name: 'Netflix' };
   const trade = { dashboard, isin: netflix.symbol, transaction_type: 'BUYING', price: 600 };
-  await book({ ...trade, units: 2, timestamp: '2024-03-05T10:00:01.000Z' });
+  // A complete sale with a rounded number. The tiny difference isn't something that was held.
+  await book({ ...trade, units: 1.123456789, timestamp: '2024-02-01T10:00:01.000Z' });
+  const sale = { ...trade, transaction_type: 'SELLING', units: 1.12345679 };
+  await book({ ...sale, timestamp: '2024-02-05T10:00:01.000Z' });
+  await book({ ...trade, units: 2.1234567891, timestamp: '2024-03-05T10:00:01.000Z' });
   await book({ ...trade, units: 1, timestamp: '2024-10-01T10:00:01.000Z' });
   const form = openForm(uuid);
   await waitFor(() => expect(form.getState().transactionTypes).toContain('SELLING'));
   await form.enter({ type: 'SELLING' });
   await form.enter({ instrument: netflix });
   await form.pressAction('units');
-  expect(form.getValues().units).toBe('30');
+  expect(form.getValues().units).toBe('31.234567891');
   loseAnswer('getDashboardTransactions');
   for (const [day, units] of [
-    ['2024-09-02', '2'],
-    ['2024-03-04', ''],
-    ['2024-10-01', '3'],
+    ['2024-09-02', '2.1234567891'],
+    ['2024-01-31', ''],
+    ['2024-10-01', '3.1234567891'],
   ] as const) {
     await form.enter({ timestamp: getDayMoment(day) });
+    // The field is also empty until the answer arrives.
+    await act(() => sleep(100));
     await waitFor(() => expect(form.getValues().units).toBe(units));
   }
   await form.enter({ units: '1' });

@@ -7,7 +7,7 @@ import {
   getTransactionsQuery,
 } from '@korvane/portfolio';
 import { askUntilAnswered, type QueryClient, useQuery, useQueryClient } from '@korvane/query';
-import { dayjs, Logger, useAbortableEffect } from '@korvane/utils';
+import { dayjs, Logger, useAbortableEffect, VALIDATE_NUMBER_LIMIT } from '@korvane/utils';
 import Big from 'big.js';
 import { useState } from 'react';
 import { getEffectiveTime, isDayMoment } from './day-moment';
@@ -72,17 +72,15 @@ interface Change {
 }
 
 /** Subtracts the latest change first, because a split also changes what was bought before. */
-const takeBack = (units: number, changes: readonly Change[]) =>
-  toHoldingText(
-    [...changes]
-      .sort((one, other) => other.time - one.time)
-      .reduce((rest, { undo }) => undo(rest), new Big(units))
-      .round(MOST_DIGITS)
-      .toNumber(),
-  );
+const takeBack = (units: number, changes: readonly Change[]) => {
+  const rest = [...changes]
+    .sort((one, other) => other.time - one.time)
+    .reduce((sum, { undo }) => undo(sum), new Big(toHoldingText(units)));
+  return rest.lt(LEAST_REST) ? '' : toHoldingText(rest.round(VALIDATE_NUMBER_LIMIT).toNumber());
+};
 
-/** Smaller rests come from rounded numbers. */
-const MOST_DIGITS = 8;
+/** Smaller rests come from sales that were entered with a rounded number. */
+const LEAST_REST = 0.000_000_01;
 
 const toChanges = (splits: readonly { ratio: number; start_date: string }[], since: number) =>
   splits
