@@ -76,19 +76,22 @@ test('a refused token doesn’t end the session of another member who has signed
 });
 
 test.each([
-  ['a member signs out', 'Token t', undefined],
-  ['another member signs in', 'Token t', 'Token of another member'],
-  ['a guest signs in', undefined, 'Token t'],
-])('repeats a query when %s before its answer', async (_, before, token) => {
-  const { requests, session, ask, close } = await setUp(success, { data: { me: { id: '2' } } });
-  session.token = before;
+  ['a member signs out', ['Token t', undefined]],
+  ['another member signs in', ['Token t', 'Token of another member']],
+  ['a guest signs in', [undefined, 'Token t']],
+  ['a guest signs in and out again', [undefined, 'Token t', undefined]],
+])('repeats a query when %s before its answer', async (_, tokens) => {
+  const answers = tokens.map((_token, id) => ({ data: { me: { id: `${id}` } } }));
+  const { requests, session, ask, close } = await setUp(...answers);
+  const [first, ...next] = tokens;
+  session.token = first;
   session.onRequest = () => {
-    session.token = token;
+    if (next.length > 0) session.token = next.shift();
   };
   const { data } = await ask();
   close();
-  expect(data?.me.id).toBe('2');
-  expect(requests.map((headers) => headers.authorization)).toEqual([before, token]);
+  expect(data?.me.id).toBe(answers.at(-1)?.data.me.id);
+  expect(requests.map((headers) => headers.authorization)).toEqual(tokens);
 });
 
 test.each([

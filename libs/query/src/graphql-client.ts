@@ -4,7 +4,7 @@ import type { BaseHttpLink } from '@apollo/client/link/http';
 import { IS_WEB } from '@korvane/platform';
 import { sleep } from '@korvane/utils';
 import { pick } from 'es-toolkit/object';
-import { catchError, from, of, switchMap, throwError } from 'rxjs';
+import { catchError, from, type Observable, of, switchMap, throwError } from 'rxjs';
 import { createAskingAgain } from './ask-again';
 import { awaitAnswer } from './await-answer';
 import type { CacheResolvers } from './cache-resolvers';
@@ -148,29 +148,32 @@ const takesAnyHeader = (url: string) =>
   !IS_WEB || new URL(url, location.href).origin === location.origin;
 
 /**
- * A refused token ends its session, and the request is repeated without it. A query that is
- * answered after its session has ended is repeated in the current session: equal queries share one
- * request, so a query of the new session may wait for this answer. Requests that concern their own
- * session only set `isOfSession` in their context.
+ * A refused token ends its session, and the request is repeated once without it. A query that is
+ * answered after its session has ended is repeated in the current session, as often as that
+ * happens: equal queries share one request, so a query of the new session may wait for this answer.
+ * Requests that concern their own session only set `isOfSession` in their context.
  */
 const retryRefusedAndLate = ({ headers: getHeaders, onUnauthorized }: GraphqlClientOptions) =>
   new ApolloLink((operation, forward) => {
     if (operation.getContext().isOfSession) return forward(operation);
-    const session = getHeaders?.().Authorization;
-    return forward(operation).pipe(
-      switchMap((answer) => {
-        const { Authorization: refused, ...headers } = operation.getContext().headers;
-        const current = getHeaders?.().Authorization;
-        const isRefused = getErrorStatusCode(answer.errors) === 401;
-        const isLate = session !== current && operation.operationType === 'query';
-        if (!isRefused && !isLate) return of(answer);
-        // The refused token may belong to an earlier session than the current one.
-        if (isRefused && (!current || current === refused)) onUnauthorized?.();
-        if (isLate && current) headers.Authorization = current;
-        operation.setContext({ headers });
-        return forward(operation);
-      }),
-    );
+    const ask = (wasRefused = false): Observable<ApolloLink.Result> => {
+      const session = getHeaders?.().Authorization;
+      return forward(operation).pipe(
+        switchMap((answer) => {
+          const { Authorization: refused, ...headers } = operation.getContext().headers;
+          const current = getHeaders?.().Authorization;
+          const isRefused = !wasRefused && getErrorStatusCode(answer.errors) === 401;
+          const isLate = session !== current && operation.operationType === 'query';
+          if (!isRefused && !isLate) return of(answer);
+          // The refused token may belong to an earlier session than the current one.
+          if (isRefused && (!current || current === refused)) onUnauthorized?.();
+          if (isLate && current) headers.Authorization = current;
+          operation.setContext({ headers });
+          return ask(wasRefused || isRefused);
+        }),
+      );
+    };
+    return ask();
   });
 
 /** Uses the answers to requests that the page has sent already, unless they failed. */
