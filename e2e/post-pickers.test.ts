@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, see, signIn, test } from './sandbox.ts';
 
+test.use({ hasTouch: true });
+
 const SEARCH = 'POST_CREATION_SECURITY_SEARCH';
 
 const openComposer = async (page: Page) => {
@@ -22,6 +24,19 @@ test('chooses instruments with a press while the search field has the focus', as
   await expect(see(page, 'POST_CREATION_GENERAL_SCREEN')).toContainText(
     /Investment Decision.*Apple.*NVIDIA/,
   );
+});
+
+test('found instruments stay when a touch beside them hides the keyboard', async ({ page }) => {
+  await openComposer(page);
+  await see(page, 'POST_CREATION_INVESTMENT').last().click();
+  const field = see(page, `${SEARCH}_INPUT`);
+  await field.fill('apple');
+  const found = see(page, 'SEARCH_SUGGESTED_INSTRUMENTS');
+  await expect(found).toHaveText([/Apple/]);
+  await page.touchscreen.tap(180, 600);
+  await expect(field).not.toBeFocused();
+  await found.tap();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveText([/Apple/]);
 });
 
 test('adds a transaction of another portfolio and a GIF to a post', async ({ page }) => {
@@ -53,6 +68,7 @@ test('a draft keeps its text and instruments while another screen and another po
   await movers.getByRole('button').first().click();
   await expect(instrument).toBeVisible();
   await page.goBack();
+  await see(page, 'SEARCH_CANCEL_BUTTON').click();
   await see(page, `${SEARCH}_ACCEPT_CTA`).click();
 
   await text.pressSequentially('Buy it?');

@@ -2,7 +2,7 @@ import { browserStyle, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { Analytics } from '@korvane/utils';
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { KEEP_FOCUS, staysInside } from '../../controls/keep-focus';
+import { KEEP_FOCUS } from '../../controls/keep-focus';
 import { BouncedSearch, type BouncedSearchProps } from './BouncedSearch';
 import { FoldingTitle } from './FoldingTitle';
 
@@ -24,7 +24,10 @@ type Props = Pick<
   TitleComponent?: ComponentType;
   /** Shows the cancel button only while the field has the focus. */
   cancelOnFocused?: boolean;
-  /** Shows `content` instead of the results until the user starts a search. */
+  /**
+   * Shows `content` instead of the results until the user starts a search, which then always has a
+   * cancel button.
+   */
   hideResults?: boolean;
   content?: ReactNode;
   /** Where the search takes place, for analytics. Without it, no events are sent. */
@@ -47,22 +50,22 @@ export const SearchWithTitle = ({
   children,
   ...field
 }: Props) => {
-  const [isFocused, setFocused] = useState(false);
-  const isSearching = isFocused || Boolean(field.defaultValue);
+  const [isStarted, setStarted] = useState(false);
+  const isSearching = isStarted || Boolean(field.defaultValue);
   const areResultsShown = isSearching || !hideResults;
-  /** Whether the results are hidden as soon as the focus leaves the search. */
-  const isClosedOnLeave = hideResults && !cancelable;
-  const isCancelShown =
-    cancelable && (hideResults ? areResultsShown : isFocused || !cancelOnFocused);
+  const isCancelShown = hideResults
+    ? areResultsShown
+    : cancelable && (isStarted || !cancelOnFocused);
 
   const start = () => {
-    setFocused(true);
+    setStarted(true);
     if (source) Analytics.log(SEARCH_STARTED, { source });
   };
   const end = (term: string) => {
-    setFocused(false);
+    setStarted(false);
     if (source) Analytics.log(SEARCH_CANCELLED, { source, term });
   };
+  const close = () => end(field.search ?? '');
 
   const hero = TitleComponent ? (
     <TitleComponent />
@@ -74,13 +77,7 @@ export const SearchWithTitle = ({
     )
   );
   return (
-    <View
-      {...(isClosedOnLeave && LEAVE_BY_ESCAPE)}
-      onBlur={(event) => {
-        if (isClosedOnLeave && isFocused && !staysInside(event)) end(field.search ?? '');
-      }}
-      style={styles.page}
-    >
+    <View {...(hideResults && isStarted && onEscape(close))} style={styles.page}>
       {hero && (
         <FoldingTitle isShown={!isSearching}>
           <View style={styles.title}>{hero}</View>
@@ -96,11 +93,12 @@ export const SearchWithTitle = ({
           isCancelFocusable={hideResults || !cancelOnFocused}
           name="search"
           onCancel={() => {
-            if (hideResults) end(field.search ?? '');
+            if (hideResults) close();
             field.onCancel?.();
           }}
           onFocus={start}
           onLeave={(text) => {
+            // Touch screens take the focus away when the user scrolls the results.
             if (!hideResults) end(text);
           }}
         />
@@ -109,7 +107,7 @@ export const SearchWithTitle = ({
         // Otherwise a press would first take the focus, and the result would move before the click.
         <View {...KEEP_FOCUS} style={styles.page}>
           {typeof children === 'function'
-            ? children(() => isClosedOnLeave && setFocused(false))
+            ? children(() => hideResults && setStarted(false))
             : children}
         </View>
       )}
@@ -120,13 +118,15 @@ export const SearchWithTitle = ({
   );
 };
 
-/** Escape takes the focus away and so closes the search. The next Tab then reaches the content. */
-const LEAVE_BY_ESCAPE: object = {
+const onEscape = (close: () => void): object => ({
   // In the capture phase, because text fields stop the propagation of key events.
   onKeyDownCapture({ key, target }: KeyboardEvent) {
-    if (key === 'Escape') (target as HTMLElement).blur();
+    if (key !== 'Escape') return;
+    // The next Tab then reaches the content.
+    (target as HTMLElement).blur();
+    close();
   },
-};
+});
 
 /** Keeps the focus out of the folded content. */
 const COVERED = browserStyle({ visibility: 'hidden' });

@@ -10,7 +10,6 @@ const Picker = () => {
   const [search, setSearch] = useState('');
   return (
     <SearchWithTitle
-      cancelable
       content={<Text>Chosen so far</Text>}
       hideResults
       onChange={setSearch}
@@ -44,10 +43,10 @@ test('hidden results appear with the search, stay after a choice and close on ca
   ]);
 });
 
-test('hidden results stay while they have the focus, and close after a choice or by Escape', () => {
+test('hidden results stay without the focus, and close after a choice or by Escape', () => {
   render(
     <SearchWithTitle content={<Text>Chosen so far</Text>} hideResults testID="FIELD">
-      {(close) => <Pressable onPress={close} role="button" />}
+      {(close) => <Pressable onPress={close} role="option" />}
     </SearchWithTitle>,
     { wrapper: Providers },
   );
@@ -55,16 +54,16 @@ test('hidden results stay while they have the focus, and close after a choice or
   const isCovered = () => getComputedStyle(content).visibility === 'hidden';
   const reachResult = () => {
     act(() => getField().focus());
-    act(() => screen.getByRole('button').focus());
+    act(() => screen.getByRole('option').focus());
     expect(isCovered()).toBe(true);
-    return screen.getByRole('button');
+    return screen.getByRole('option');
   };
   fireEvent.click(reachResult());
-  expect([screen.queryByRole('button'), isCovered()]).toEqual([null, false]);
+  expect([screen.queryByRole('option'), isCovered()]).toEqual([null, false]);
   const result = reachResult();
   act(() => result.blur());
-  expect(screen.queryByRole('button')).toBeNull();
+  screen.getByRole('option');
   act(() => getField().focus());
   fireEvent.keyDown(getField(), { key: 'Escape' });
-  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.queryByRole('option')).toBeNull();
 });
