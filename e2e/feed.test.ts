@@ -39,6 +39,30 @@ test('the feed keeps its scroll position while a hashtag or post is open, and ca
   await expectTab(page, 'ACTIVITY_TAB_RECENT');
 });
 
+test('after a failure, the next page of the feed is only requested when the user tries again', async ({
+  nextAnswers,
+  page,
+  request,
+}) => {
+  await request.post('/sandbox/posts', { data: { count: 20 } });
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await page.getByTestId('FEED').click();
+  const posts = page.getByRole('tabpanel', { name: 'Trending' }).getByTestId('postItem');
+  await posts.first().hover();
+  await nextAnswers({ operation: 'getActivityFeed', kind: 'error', times: 1 });
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(async () => {
+    await page.mouse.wheel(0, 1000);
+    await expect(retry).toBeInViewport({ timeout: 50 });
+  }).toPass({ intervals: [50] });
+  // Another request would succeed and remove the button.
+  await page.waitForTimeout(1000);
+  await expect(posts.last()).toBeInViewport();
+  await retry.click();
+  await expect(posts.last()).not.toBeInViewport();
+});
+
 test('going back from a post returns the focus to the button that has opened it', async ({
   page,
 }) => {

@@ -2,9 +2,8 @@ import type { RelatedProfile } from '@korvane/profile';
 import { RStyleSheet } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { FlatList } from '../../controls/FlatList';
 import { TEST_IDS } from '../../test-ids';
-import { NextPageFailed } from '../LoadFailed';
+import { PagedList } from '../PagedList';
 import { FollowButton } from './FollowButton';
 import { ProfileCard } from './ProfileCard';
 import type { ProfileCardViewProps } from './ProfileCardView';
@@ -25,28 +24,20 @@ type RowProps = {
 };
 
 type Props<Profile extends ListedProfile> = Omit<
-  ComponentProps<typeof FlatList<Profile>>,
+  ComponentProps<typeof PagedList<Profile>>,
   'keyExtractor' | 'renderItem'
 > &
-  Omit<RowProps, 'profile'> & {
-    /** Set if the next page couldn't be loaded. */
-    onRetryPage?: () => void;
-  };
+  Omit<RowProps, 'profile'>;
 
 /** A list of profiles, each with a button to follow it. */
 export const ProfileList = <Profile extends ListedProfile>({
   disableNavigate,
-  onRetryPage,
   showMenu,
   ...list
 }: Props<Profile>) => (
-  <FlatList
+  <PagedList
     keyboardShouldPersistTaps="handled"
     {...list}
-    {...(onRetryPage && {
-      ListFooterComponent: <NextPageFailed onRetry={onRetryPage} />,
-      onEndReached: undefined,
-    })}
     keyExtractor={({ username }) => username}
     renderItem={({ item }) => (
       <Row disableNavigate={disableNavigate} profile={item} showMenu={showMenu} />

@@ -1,10 +1,10 @@
 import type { ActivityFragment } from '@korvane/activities';
 import type { ComponentProps } from 'react';
-import { FlatList } from '../../controls/FlatList';
+import { PagedList } from '../PagedList';
 import { PostDivider } from './PostDivider';
 import { type ActivityListOptions, useSetupActivities } from './use-setup-activities';
 
-type ListProps = ComponentProps<typeof FlatList<ActivityFragment>>;
+type ListProps = ComponentProps<typeof PagedList<ActivityFragment>>;
 type Props = Omit<ListProps, keyof ActivityListOptions> & ActivityListOptions;
 
 const activityKeyExtractor = ({ code, id }: ActivityFragment, index: number) =>
@@ -18,7 +18,6 @@ export const Activities = ({
   ListEmptyComponent,
   onViewableItemsChanged,
   onRetry,
-  onRetryPage,
   ...props
 }: Props) => {
   const settings = useSetupActivities({
@@ -28,10 +27,9 @@ export const Activities = ({
     ListEmptyComponent,
     onViewableItemsChanged,
     onRetry,
-    onRetryPage,
   });
   return (
-    <FlatList
+    <PagedList
       ItemSeparatorComponent={PostDivider}
       keyExtractor={activityKeyExtractor}
       {...props}

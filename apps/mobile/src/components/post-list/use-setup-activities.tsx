@@ -1,6 +1,6 @@
 import type { ActivityFragment } from '@korvane/activities';
 import type { FlatListProps } from 'react-native';
-import { LoadFailed, NextPageFailed } from '../LoadFailed';
+import { LoadFailed } from '../LoadFailed';
 import { useActivityIndicator } from '../use-activity-indicator';
 import { ActivitiesSkeleton } from './ActivitiesSkeleton';
 import {
@@ -24,8 +24,6 @@ export type ActivityListOptions = {
   onViewableItemsChanged?: (info: ViewedActivities) => void;
   /** Set if the posts couldn't be loaded. */
   onRetry?: () => void;
-  /** Set if the next page couldn't be loaded. */
-  onRetryPage?: () => void;
 };
 
 /** Props that all lists of posts share. They override the list's own props. */
@@ -36,7 +34,6 @@ export const useSetupActivities = ({
   ListEmptyComponent,
   onViewableItemsChanged,
   onRetry,
-  onRetryPage,
 }: ActivityListOptions) => {
   const [indicator] = useActivityIndicator({ loading: isFetchMore });
   const onViewed = useIsActivitiesVisited({ onViewableItemsChanged });
@@ -48,11 +45,7 @@ export const useSetupActivities = ({
     ) : (
       getActivityListEmptyComponent({ data, loading, ListEmptyComponent })
     ),
-    ListFooterComponent: onRetryPage ? (
-      <NextPageFailed onRetry={onRetryPage} />
-    ) : (
-      (indicator ?? undefined)
-    ),
+    ListFooterComponent: indicator ?? undefined,
     viewabilityConfigCallbackPairs: useViewabilityConfig(onViewed),
   };
 };

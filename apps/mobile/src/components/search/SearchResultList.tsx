@@ -10,13 +10,13 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { Analytics } from '@korvane/utils';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { FlatList } from '../../controls/FlatList';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { SecurityItem } from '../Instrument/SecurityItem';
-import { LoadFailed, NextPageFailed } from '../LoadFailed';
+import { LoadFailed } from '../LoadFailed';
+import { PagedList } from '../PagedList';
 import { ProfileListSkeleton } from '../people/ProfileListSkeleton';
 import { PostContainer } from '../post-card/PostContainer';
 import { ActivitiesSkeleton } from '../post-list/ActivitiesSkeleton';
@@ -78,7 +78,7 @@ export const SearchResultList = ({
     );
   }
   return (
-    <FlatList
+    <PagedList
       contentContainerStyle={[styles.content, !isOfPosts && styles.inset]}
       data={data}
       ItemSeparatorComponent={isOfPosts ? PostDivider : undefined}
@@ -86,16 +86,11 @@ export const SearchResultList = ({
       keyboardDismissMode="on-drag"
       keyExtractor={(item) => String('symbol' in item ? item.symbol : item.id)}
       ListEmptyComponent={isMissing ? <LoadFailed onRetry={retry} /> : ListEmptyComponent}
-      ListFooterComponent={
-        retryPage ? (
-          <NextPageFailed onRetry={retryPage} />
-        ) : (
-          <ActivityIndicator active={isFetchMore} />
-        )
-      }
+      ListFooterComponent={<ActivityIndicator active={isFetchMore} />}
       maxToRenderPerBatch={isOfPosts ? 2 : undefined}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.5}
+      onRetryPage={retryPage}
       renderItem={({ item }) => {
         // A post handles the press itself.
         if ('code' in item) return <PostContainer item={item} onPress={report} search={search} />;

@@ -2,36 +2,29 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { NextPageFailed } from '../../components/LoadFailed';
-import { FlatList } from '../../controls/FlatList';
+import { PagedList } from '../../components/PagedList';
 import { Notification } from './Notification';
 import { NotificationsSkeleton } from './NotificationsSkeleton';
 import { getNotificationProps, type NotificationItem } from './notification-item';
 
 type Props = Omit<
-  ComponentProps<typeof FlatList<NotificationItem>>,
+  ComponentProps<typeof PagedList<NotificationItem>>,
   'keyExtractor' | 'renderItem'
 > & {
   /** Whether the first page is loading. */
   isLoading?: boolean;
   /** Whether the rows are the events of one notification. */
   isDetailed?: boolean;
-  /** Set if the next page couldn't be loaded. */
-  onRetryPage?: () => void;
 };
 
-export const Notifications = ({ isLoading, isDetailed, onRetryPage, ...list }: Props) =>
+export const Notifications = ({ isLoading, isDetailed, ...list }: Props) =>
   isLoading ? (
     <NotificationsSkeleton />
   ) : (
-    <FlatList
+    <PagedList
       ItemSeparatorComponent={ItemDivider}
       ListEmptyComponent={list.data ? NothingNew : undefined}
       {...list}
-      {...(onRetryPage && {
-        ListFooterComponent: <NextPageFailed onRetry={onRetryPage} />,
-        onEndReached: undefined,
-      })}
       keyExtractor={getKey}
       renderItem={({ item }) => (
         <Notification isDetailed={isDetailed} item={getNotificationProps(item)} />

@@ -1,15 +1,14 @@
 import type { ActivityFragment, FullCommentFragment } from '@korvane/activities';
 import { RStyleSheet } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
-import { NextPageFailed } from '../../components/LoadFailed';
+import { PagedList } from '../../components/PagedList';
 import { PostWrapper } from '../../components/post-card/PostWrapper';
 import { useActivityIndicator } from '../../components/use-activity-indicator';
-import { FlatList } from '../../controls/FlatList';
 import { CommentWithChildren } from './CommentWithChildren';
 import { useEditCommentAction } from './use-edit-comment-action';
 import { useScrollToIndex } from './use-scroll-to-index';
 
-type ListProps = ComponentProps<typeof FlatList<FullCommentFragment>>;
+type ListProps = ComponentProps<typeof PagedList<FullCommentFragment>>;
 type Props = Pick<ListProps, 'onEndReached' | 'onRefresh' | 'refreshing'> & {
   activity: ActivityFragment;
   comments: FullCommentFragment[];
@@ -37,18 +36,17 @@ export const PostDetailsView = ({
     withDestroy: true,
   });
   return (
-    <FlatList
+    <PagedList
       {...list}
       {...scrolling}
       contentContainerStyle={styles.content}
       data={comments}
       initialNumToRender={10}
       keyExtractor={getKey}
-      ListFooterComponent={
-        onRetry ? <NextPageFailed onRetry={onRetry} /> : (indicator ?? undefined)
-      }
+      ListFooterComponent={indicator ?? undefined}
       ListHeaderComponent={<PostWrapper isDetails item={activity} />}
       maxToRenderPerBatch={10}
+      onRetryPage={onRetry}
       renderItem={({ item }) => (
         <CommentWithChildren
           comment={item}

@@ -2,9 +2,8 @@ import type { FullCommentFragment } from '@korvane/activities';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { CommentContainer } from '../../components/comments/CommentContainer';
-import { NextPageFailed } from '../../components/LoadFailed';
+import { PagedList } from '../../components/PagedList';
 import { useActivityIndicator } from '../../components/use-activity-indicator';
-import { FlatList } from '../../controls/FlatList';
 import { useRefresh } from '../../hooks/use-refresh';
 import { LoadPreviousLabel } from './LoadPreviousLabel';
 import { useAnswerAction } from './use-answer-action';
@@ -24,7 +23,7 @@ type Props = {
 
 /** A comment and its answers, connected by a line. */
 export const ThreadView = ({ highlighted, isActivityOwner, parent, thread }: Props) => {
-  const { comments, highlightedIndex, onRetry } = thread;
+  const { comments, highlightedIndex } = thread;
   const [isRefreshing, refresh] = useRefresh(thread.refetch);
   const scrolling = useScrollToIndex(comments, highlightedIndex);
   const viewability = useViewabilityConfig({ highlighted });
@@ -32,19 +31,18 @@ export const ThreadView = ({ highlighted, isActivityOwner, parent, thread }: Pro
   const answer = useAnswerAction();
   const [indicator] = useActivityIndicator({ loading: thread.isFetchMore });
   return (
-    <FlatList
+    <PagedList
       {...scrolling}
       contentContainerStyle={styles.content}
       data={comments}
       // A list can only scroll to a row that it has rendered.
       initialNumToRender={highlightedIndex === undefined ? 5 : PAGE_SIZE + 1}
       keyExtractor={getKey}
-      ListFooterComponent={
-        onRetry ? <NextPageFailed onRetry={onRetry} /> : (indicator ?? undefined)
-      }
+      ListFooterComponent={indicator ?? undefined}
       onEndReached={thread.onEndReached}
       onEndReachedThreshold={0.5}
       onRefresh={refresh}
+      onRetryPage={thread.onRetry}
       refreshing={isRefreshing}
       renderItem={({ index, item }) => (
         <View style={index === 0 && styles.first}>

@@ -10,11 +10,10 @@ import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { Keyboard, View } from 'react-native';
 import { ActivityIndicator } from '../../../components/ActivityIndicator';
-import { SearchFailed } from '../../../components/search/NoSearchResults';
+import { LoadFailed } from '../../../components/LoadFailed';
+import { PagedList } from '../../../components/PagedList';
 import { useAnnouncedResults } from '../../../components/search/use-announced-results';
-import { FlatList } from '../../../controls/FlatList';
 import { useAnnounced } from '../../../controls/use-announced';
-import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
 import { openTransactionForm } from '../../../navigation/open-transaction-form';
 import { CustomPopularListItem } from './CustomPopularListItem';
 import type { ImportChoice, ImportLocation } from './choices';
@@ -39,17 +38,14 @@ export const PortfolioImportList = ({
   suppressManual = false,
   isOnboarding = false,
 }: Props) => {
-  const { t } = useTranslation();
   const { flow } = usePortfolioImportContext();
   const { options, debouncedSearch, error, loading, isPageMissing, ...list } =
     usePortfolioImportSearch(flow, search, category);
   const isPopular = category === PortfolioImportCategory.POPULAR;
-  const isMissing = Boolean(error) && options.length === 0;
   useAnnouncedResults({ query: debouncedSearch, count: options.length, loading });
-  useRetryWhenOnline(isPageMissing ? list.fetchMore : list.refetch, isMissing || isPageMissing);
 
   return (
-    <FlatList
+    <PagedList
       key={isPopular ? 'tiles' : 'rows'}
       columnWrapperStyle={isPopular && styles.columns}
       contentContainerStyle={isPopular ? styles.tiles : styles.rows}
@@ -58,8 +54,8 @@ export const PortfolioImportList = ({
       keyboardDismissMode="on-drag"
       keyExtractor={({ slug }) => slug}
       ListEmptyComponent={
-        isMissing ? (
-          <SearchFailed onRetry={() => list.refetch()} />
+        error ? (
+          <LoadFailed onRetry={() => list.refetch()} />
         ) : (
           <NothingFound
             isOnboarding={isOnboarding}
@@ -70,19 +66,14 @@ export const PortfolioImportList = ({
         )
       }
       ListFooterComponent={
-        isPageMissing ? (
-          <Button color="link" onPress={list.fetchMore} size="large" type="plaintext">
-            {t('shared:try_again')}
-          </Button>
-        ) : (
-          <ActivityIndicator active={list.isFetchingMore || (loading && options.length === 0)} />
-        )
+        <ActivityIndicator active={list.isFetchingMore || (loading && options.length === 0)} />
       }
       numColumns={isPopular ? 2 : 1}
       // The list calls this only once for each end, so the handler must be missing while it can't
       // load more.
-      onEndReached={isPopular || isPageMissing || !list.canFetchMore ? undefined : list.fetchMore}
+      onEndReached={isPopular || !list.canFetchMore ? undefined : list.fetchMore}
       onEndReachedThreshold={0.5}
+      onRetryPage={isPageMissing ? list.fetchMore : undefined}
       onScrollBeginDrag={Keyboard.dismiss}
       renderItem={({ item: { slug, name, features } }) =>
         slug === CustomSlug.KORVANE ? (

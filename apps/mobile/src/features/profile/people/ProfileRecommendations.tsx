@@ -2,16 +2,15 @@ import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { NextPageFailed } from '../../../components/LoadFailed';
+import { PagedList } from '../../../components/PagedList';
 import type { ListedProfile } from '../../../components/people/ProfileList';
-import { FlatList } from '../../../controls/FlatList';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
 import { ProfileRecommendation } from './ProfileRecommendation';
 import { useProfileRecomendations } from './use-profile-recomendations';
 
-type Props = Partial<ComponentProps<typeof FlatList<ListedProfile>>> & {
+type Props = Partial<ComponentProps<typeof PagedList<ListedProfile>>> & {
   wrapperStyle?: StyleProp<ViewStyle>;
   /** The member whose page this is. Left out, because the server may still suggest them. */
   beside: string;
@@ -43,7 +42,7 @@ export const ProfileRecommendations = ({ beside, wrapperStyle, ...list }: Props)
           </Button>
         )}
       </View>
-      <FlatList<ListedProfile>
+      <PagedList<ListedProfile>
         horizontal
         contentContainerStyle={styles.cards}
         style={styles.list}
@@ -52,9 +51,9 @@ export const ProfileRecommendations = ({ beside, wrapperStyle, ...list }: Props)
         {...list}
         data={others}
         keyExtractor={({ username }) => username}
-        ListFooterComponent={retryPage && <NextPageFailed onRetry={retryPage} />}
         ListFooterComponentStyle={styles.footer}
-        onEndReached={retryPage ? undefined : fetchMoreData}
+        onEndReached={fetchMoreData}
+        onRetryPage={retryPage}
         renderItem={({ index, item }) => (
           <ProfileRecommendation {...item} deleteSuggestion={deleteSuggestion} index={index} />
         )}
