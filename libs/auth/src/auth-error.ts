@@ -1,5 +1,6 @@
 import {
   getGraphQLErrorField,
+  getGraphQlNativeErrorMessage,
   getGraphQlNativeErrorStatusCode,
   getGraphQlNativeErrors,
 } from '@korvane/query';
@@ -17,6 +18,13 @@ export const getAuthError = ({ strategy, error, localStrategyError }: Failure): 
   if (getGraphQlNativeErrorStatusCode(error) !== 400) return 'validations:standard_error';
   return isUnconfirmed(error) ? 'shared:not_confirmed' : localStrategyError;
 };
+
+/**
+ * Why the API doesn't let a member in who has proved who they are, for example because the account
+ * was suspended. Undefined for other errors, after which another try may help.
+ */
+export const getRefusalReason = (error: unknown) =>
+  getGraphQlNativeErrorStatusCode(error) === 403 ? getGraphQlNativeErrorMessage(error) : undefined;
 
 /** The password was right, but the user hasn't opened the link in the confirmation mail yet. */
 const isUnconfirmed = (error: unknown) =>

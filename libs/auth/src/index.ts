@@ -1,6 +1,6 @@
 export { Auth, ClientAuth } from './auth';
 export { AuthProvider, useAuth, useIsLoggedIn } from './auth-context';
-export { AuthStrategy, getAuthError } from './auth-error';
+export { AuthStrategy, getAuthError, getRefusalReason } from './auth-error';
 export {
   AUTH_REDUCER_KEY,
   type BaseAuthState,

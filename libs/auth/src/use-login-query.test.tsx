@@ -10,6 +10,7 @@ Toast.use(toast);
 test.each<[string, object[], string]>([
   ['a wrong password', [refusal({})], 'validations:invalid_login'],
   ['an unconfirmed address', [refusal({ email: ['not_confirmed'] })], 'shared:not_confirmed'],
+  ['a suspended member', [refusal({}, 403)], 'refused'],
   ['a server error', [refusal({}, 500)], 'validations:standard_error'],
   ['no answer', [], 'validations:standard_error'],
   [

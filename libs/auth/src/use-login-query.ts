@@ -2,7 +2,7 @@ import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Analytics, Logger, Toast } from '@korvane/utils';
 import { useState } from 'react';
-import { AuthStrategy, getAuthError } from './auth-error';
+import { AuthStrategy, getAuthError, getRefusalReason } from './auth-error';
 import { GET_TOKEN } from './documents/sign-in';
 import type { GetTokenQueryVariables } from './generated';
 
@@ -23,7 +23,9 @@ export const useLoginQuery = ({ onLogin, onError, headers }: Options) => {
   const showError = (error: unknown) => {
     const localStrategyError = 'validations:invalid_login';
     const strategy = AuthStrategy.LOCAL;
-    Toast.error({ text: t(getAuthError({ strategy, error, localStrategyError })) });
+    const text =
+      getRefusalReason(error) ?? t(getAuthError({ strategy, error, localStrategyError }));
+    Toast.error({ text });
     Logger.error(error);
   };
 

@@ -29,6 +29,10 @@ export const getGraphQlNativeErrors = (error: unknown) =>
 export const getGraphQlNativeErrorStatusCode = (error: unknown) =>
   getErrorStatusCode(getGraphQlNativeErrors(error));
 
+/** The API's own explanation of the first error. Show it as plain text, not as markup. */
+export const getGraphQlNativeErrorMessage = (error: unknown) =>
+  getResponse(getGraphQlNativeErrors(error)?.[0])?.message;
+
 const TOO_MANY_REQUESTS = 429;
 
 /**

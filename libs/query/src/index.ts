@@ -26,6 +26,7 @@ export {
   getErrorStatusCode,
   getErrorText,
   getGraphQLErrorField,
+  getGraphQlNativeErrorMessage,
   getGraphQlNativeErrorStatusCode,
   getGraphQlNativeErrors,
   getQueryErrorStatusCode,

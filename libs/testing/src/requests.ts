@@ -40,5 +40,5 @@ export const delayAnswers = () => {
 
 /** An answer in which the API refuses a request. `body` has the messages by input field. */
 export const refusal = (body: object, status = 400) => ({
-  errors: [{ message: 'refused', extensions: { response: { status, body } } }],
+  errors: [{ message: 'refused', extensions: { response: { status, body, message: 'refused' } } }],
 });

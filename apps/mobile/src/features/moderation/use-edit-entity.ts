@@ -1,3 +1,4 @@
+import { getRefusalText } from '@korvane/profile';
 import { type QueryClient, useQueryClient } from '@korvane/query';
 import { Logger, Toast, useOneAtATime, withBusy } from '@korvane/utils';
 import { useState } from 'react';
@@ -22,7 +23,7 @@ export const useEditEntity = <Value>({ handleSubmit, value: original }: Options<
       ifStillHere(() => goBack())();
     } catch (error) {
       Logger.error(error);
-      Toast.error();
+      Toast.error({ text: getRefusalText(error) });
     }
   };
   return { value, loading, handleChange: setValue, onSubmit: () => alone(send) };

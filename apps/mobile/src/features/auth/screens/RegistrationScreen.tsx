@@ -1,3 +1,4 @@
+import { getRefusalReason } from '@korvane/auth';
 import { RegistrationFormField, useRegistrationForm } from '@korvane/auth/forms';
 import { getReferralCode } from '@korvane/sharing';
 import { toUncheckedKey, useTranslation } from '@korvane/translations';
@@ -22,7 +23,8 @@ const Registration = () => {
   const { ifStillHere, navigate } = useNavigation();
   const passwordRef = useRef<TextInputInstance>(null);
   const [login] = useLogin({
-    onError: () => Toast.error({ text: t('shared:registered_but_wrong_password') }),
+    onError: (error) =>
+      Toast.error({ text: getRefusalReason(error) ?? t('shared:registered_but_wrong_password') }),
   });
   const form = useRegistrationForm({
     onLogin: login,

@@ -1,4 +1,4 @@
-import { NotSignedIn, useSocialLoginFlow } from '@korvane/auth';
+import { getRefusalReason, NotSignedIn, useSocialLoginFlow } from '@korvane/auth';
 import { getReferralCode } from '@korvane/sharing';
 import { Logger, Toast } from '@korvane/utils';
 import { getDeviceHeaders } from '../request-headers';
@@ -18,6 +18,6 @@ export const useSocialLogin = () =>
 /** Shows nothing if the user has closed the provider's page. */
 const showError = (failure: unknown) => {
   if (failure instanceof NotSignedIn) return;
-  Toast.error();
+  Toast.error({ text: getRefusalReason(failure) });
   Logger.error(failure);
 };

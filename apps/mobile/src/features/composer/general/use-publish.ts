@@ -1,4 +1,5 @@
 import { network } from '@korvane/platform';
+import { getRefusalText } from '@korvane/profile';
 import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Logger, Toast, useOneAtATime, withBusy } from '@korvane/utils';
@@ -64,7 +65,7 @@ export const usePublish = () => {
       withBusy(setProcessing, isEditingActivity(post) ? sendChange : sendNew).catch((error) => {
         // The post stays as it was.
         Logger.error(error);
-        Toast.error();
+        Toast.error({ text: getRefusalText(error) });
       }),
     );
   return { processing, publish };

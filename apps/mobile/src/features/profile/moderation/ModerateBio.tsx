@@ -1,4 +1,4 @@
-import { CommunityEntity, MODERATE_PROFILE } from '@korvane/profile';
+import { CommunityEntity, getRefusalText, MODERATE_PROFILE } from '@korvane/profile';
 import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { EditOutlined } from '@korvane/ui-kit/icons/EditOutlined';
@@ -28,7 +28,9 @@ export const ModerateBio = ({ profile }: Props) => {
     description: t('moderation:delete_bio_description'),
     onAccept: () => {
       const variables = { username, profile: { description: '' } };
-      client.mutate(MODERATE_PROFILE, { variables }).then(close, () => Toast.error());
+      client
+        .mutate(MODERATE_PROFILE, { variables })
+        .then(close, (error) => Toast.error({ text: getRefusalText(error) }));
     },
   });
   const edit = () => {

@@ -1,3 +1,4 @@
+import { getRefusalText } from '@korvane/profile';
 import { useDeleteProfileImages } from '@korvane/profile/editing';
 import type { ProfileThumbnail } from '@korvane/thumbnails';
 import { useTranslation } from '@korvane/translations';
@@ -19,7 +20,7 @@ export const ModerateImages = ({ profile: { thumbnail, username } }: Props) => {
   const { t } = useTranslation();
   const [isOpen, open, close] = useBottomSheetControllers();
   const [field, setField] = useState<UserProfileImageField>(AVATAR);
-  const fail = () => Toast.error();
+  const fail = (error: unknown) => Toast.error({ text: getRefusalText(error) });
   const [deleteAvatar, deleteBackground] = useDeleteProfileImages({
     username,
     onAvatarError: fail,
