@@ -1,5 +1,5 @@
 import { GET_DASHBOARD_FOR_INSTRUMENT_SELECT, getBaseDashboard } from '@korvane/portfolio';
-import { Logger, sleep } from '@korvane/utils';
+import { Logger } from '@korvane/utils';
 import { act, waitFor } from '@testing-library/react';
 import { connectSandbox, queryClient, store } from '../../../../testing/application';
 import { getDayMoment } from './day-moment';
@@ -226,6 +226,7 @@ test('"sell all" means the units held on the chosen date, and follows it, also a
   await form.pressAction('units');
   expect(form.getValues().units).toBe('31.234567891');
   loseAnswer('getDashboardTransactions');
+  const queries = jest.spyOn(queryClient, 'query');
   for (const [day, units] of [
     ['2024-09-02', '2.1234567891'],
     ['2024-01-31', ''],
@@ -233,7 +234,7 @@ test('"sell all" means the units held on the chosen date, and follows it, also a
   ] as const) {
     await form.enter({ timestamp: getDayMoment(day) });
     // The field is also empty until the answer arrives.
-    await act(() => sleep(100));
+    await act(() => Promise.allSettled(queries.mock.results.map(({ value }) => value)));
     await waitFor(() => expect(form.getValues().units).toBe(units));
   }
   await form.enter({ units: '1' });
