@@ -13,6 +13,8 @@ interface Place {
 
 const KILL_DELAY_MS = 2000;
 const running = new Set<ChildProcess>();
+/** Programs whose process group contains only them and what they have started. */
+const leaders = new WeakSet<ChildProcess>();
 
 /** Starts a program, which ends at the latest when this process ends. */
 export function start(
@@ -21,7 +23,11 @@ export function start(
   { env, folder = root }: Place = {},
   stdio: StdioOptions = 'inherit',
 ): ChildProcess {
-  const child = spawn(program, args, { cwd: folder, env: { ...process.env, ...env }, stdio });
+  // Only programs without the terminal get a group of their own, because it couldn't read keys.
+  const detached = stdio !== 'inherit' && process.platform !== 'win32';
+  const settings = { cwd: folder, env: { ...process.env, ...env }, stdio, detached };
+  const child = spawn(program, args, settings);
+  if (detached) leaders.add(child);
   running.add(child);
   child.once('close', () => running.delete(child));
   return child;
@@ -40,23 +46,45 @@ export interface Run {
   output: string;
 }
 
+interface Limited extends Place {
+  /** The program is stopped, and so fails, when it has printed nothing for this long. */
+  silenceMs?: number;
+}
+
 /** Runs a program and collects its output. */
-export async function run(program: string, args: string[], place: Place = {}): Promise<Run> {
+export async function run(
+  program: string,
+  args: string[],
+  { silenceMs, ...place }: Limited = {},
+): Promise<Run> {
   const child = start(program, args, place, ['ignore', 'pipe', 'pipe']);
   let output = '';
+  let isStuck = false;
+  const stopStuck = () => {
+    isStuck = true;
+    stop(child);
+  };
+  const limit = silenceMs ? setTimeout(stopStuck, silenceMs) : undefined;
   for (const stream of [child.stdout, child.stderr]) {
     stream?.setEncoding('utf8').on('data', (text: string) => {
       output += text;
+      limit?.refresh();
     });
   }
-  return { exitCode: await ended(child), output };
+  const exitCode = await ended(child);
+  clearTimeout(limit);
+  if (!isStuck) return { exitCode, output };
+  return {
+    exitCode: 1,
+    output: `${output}\nStopped, because it didn’t print anything for too long.`,
+  };
 }
 
 export function startNode(args: string[], place?: Place): ChildProcess {
   return start(process.execPath, args, place);
 }
 
-export function runNode(args: string[], place?: Place): Promise<Run> {
+export function runNode(args: string[], place?: Limited): Promise<Run> {
   return run(process.execPath, args, place);
 }
 
@@ -68,12 +96,26 @@ export function tool(packageName: string, command: string): string {
 }
 
 async function stop(child: ChildProcess): Promise<void> {
-  if (child.exitCode !== null || child.signalCode !== null) return;
+  if (!running.has(child)) return;
   const closed = new Promise((resolve) => child.once('close', resolve));
-  const lastResort = setTimeout(() => child.kill('SIGKILL'), KILL_DELAY_MS);
-  child.kill('SIGTERM');
+  const lastResort = setTimeout(() => send('SIGKILL', child), KILL_DELAY_MS);
+  send('SIGTERM', child);
   await closed;
   clearTimeout(lastResort);
+  // What the program has started can outlive it.
+  send('SIGKILL', child);
+}
+
+function send(signal: NodeJS.Signals, child: ChildProcess): void {
+  if (!leaders.has(child) || child.pid === undefined) {
+    child.kill(signal);
+    return;
+  }
+  try {
+    process.kill(-child.pid, signal);
+  } catch {
+    // The whole group has ended.
+  }
 }
 
 /** Stops all started programs and then this process, without further output. */

@@ -11,24 +11,27 @@ export interface Outcome extends Run {
   skipped: number;
 }
 
-/** Longer than the walk through a phone takes on a busy machine. */
-const LONGEST_TEST_MS = 10 * 60_000;
+/** A test that never ends, or leaves a server open, must not keep the whole run from ending. */
+const silenceMs = 10 * 60_000;
 
 type Counts = Pick<Outcome, 'passed' | 'failed' | 'skipped'>;
 
 /** The application and the packages, with Jest. */
 export async function runUnitTests(selection: Selection): Promise<Outcome> {
   const report = prepareReport('unit');
-  const run = await runNode([
-    tool('jest', 'jest'),
-    '--ci',
-    '--json',
-    `--outputFile=${report}`,
-    '--passWithNoTests',
-    // The application is being built at the same time.
-    `--maxWorkers=${Math.ceil(availableParallelism() / 2)}`,
-    ...selection.paths.map(escapePattern),
-  ]);
+  const run = await runNode(
+    [
+      tool('jest', 'jest'),
+      '--ci',
+      '--json',
+      `--outputFile=${report}`,
+      '--passWithNoTests',
+      // The application is being built at the same time.
+      `--maxWorkers=${Math.ceil(availableParallelism() / 2)}`,
+      ...selection.paths.map(escapePattern),
+    ],
+    { silenceMs },
+  );
   return count(run, report, (result) => ({
     passed: result.numPassedTests,
     failed: result.numFailedTests + result.numRuntimeErrorTestSuites,
@@ -65,16 +68,13 @@ async function runNodeTests(
     [
       ...flags,
       '--test',
-      // A failed test may leave a server open, which would keep its process running.
-      '--test-force-exit',
-      `--test-timeout=${LONGEST_TEST_MS}`,
       '--test-reporter=spec',
       '--test-reporter-destination=stdout',
       `--test-reporter=${join(import.meta.dirname, 'count-tests.ts')}`,
       `--test-reporter-destination=${report}`,
       ...chosen,
     ],
-    { env },
+    { env, silenceMs },
   );
   return count(run, report, (result) => ({
     passed: result.passed,
@@ -104,6 +104,7 @@ export async function runBrowserTests(
         PLAYWRIGHT_JSON_OUTPUT_FILE: report,
         SANDBOX_WEB: web,
       },
+      silenceMs,
     },
   );
   return count(run, report, ({ stats }) => ({

@@ -93,16 +93,28 @@ export const startPhone = async (options: Options) => {
     context,
   )) as { simulateDevice: (host: Host) => Device };
   const device = simulateDevice(host);
-  vm.runInContext(readFileSync(bundle, 'utf8'), context, { filename: bundle });
 
   const check = () => {
     if (failures.length > 0) throw describe(failures, missing);
   };
-  // Reports an error while loading the bundle first, because later errors may only follow from it.
-  check();
   const draw = () =>
     vm.runInContext(`RN$AppRegistry.runApplication('main', { rootTag: 1 }, 0)`, context);
-  draw();
+  const stop = () => {
+    process.off('unhandledRejection', handleRejection);
+    timers.stop();
+    stopNetwork();
+    closePages();
+  };
+  try {
+    vm.runInContext(readFileSync(bundle, 'utf8'), context, { filename: bundle });
+    // Reports an error while loading the bundle first, because later errors may only follow from it.
+    check();
+    draw();
+  } catch (error) {
+    // Its timers would keep the test process running.
+    stop();
+    throw error;
+  }
 
   return {
     platform,
@@ -136,12 +148,7 @@ export const startPhone = async (options: Options) => {
       draw();
       emit('appStateDidChange', { app_state: 'active' });
     },
-    stop() {
-      process.off('unhandledRejection', handleRejection);
-      timers.stop();
-      stopNetwork();
-      closePages();
-    },
+    stop,
   };
 };
 
