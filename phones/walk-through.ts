@@ -1,6 +1,7 @@
 import { globSync } from 'node:fs';
 import { test } from 'node:test';
 import { startSandbox } from '../apps/sandbox/src/server.ts';
+import { control } from '../apps/sandbox/src/testing/ask.ts';
 import type { Platform } from './device/host.ts';
 import { createStorage, type Phone, startPhone } from './phone/index.ts';
 import { STEPS } from './walk/index.ts';
@@ -16,6 +17,10 @@ export const walkThrough = async (platform: Platform) => {
   if (!bundle) throw new Error('There is no bundle. Run `npm test -- phones`, which builds it.');
 
   const sandbox = await startSandbox();
+  // By default, the review is that of 2023, of which a sandbox started in 2029 has no transactions.
+  const year = new Date().getFullYear() - 1;
+  const payload = { startDate: `${year}-01-01`, endDate: `${year}-12-31` };
+  await control(sandbox.url, 'flags', { name: 'rewind_yearly_range', enabled: true, payload });
   const storage = createStorage();
   let phone: Phone | undefined;
   let isSignedIn = false;

@@ -24,7 +24,8 @@ test.each([
 );
 
 test('a missing date counts as now, an invalid one gives NaN', () => {
-  expect(getDiffByPeriod(Date.now() - 3 * DAY)).toBe(3);
+  // Half a day more, because one of these days can have 23 or 25 hours.
+  expect(getDiffByPeriod(Date.now() - 3.5 * DAY)).toBe(3);
   expect(getPeriod('yesterday-ish', start)).toEqual({ range: Number.NaN, period: 'days' });
 });
 

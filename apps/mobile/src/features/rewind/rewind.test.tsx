@@ -10,7 +10,14 @@ import type { ReactNode } from 'react';
 import { ROUTE } from '../../navigation/route';
 import { getUnleashClient } from '../../store/feature-flags';
 import { TEST_IDS } from '../../test-ids';
-import { connectSandbox, Providers, Screens, signIn, store } from '../../testing/application';
+import {
+  connectSandbox,
+  control,
+  Providers,
+  Screens,
+  signIn,
+  store,
+} from '../../testing/application';
 import { DashboardRewindBanner } from './banners/DashboardRewindBanner';
 import { RewindScreen } from './RewindScreen';
 
@@ -52,6 +59,8 @@ const seeCards = (count: number) =>
   waitFor(() => expect(screen.queryAllByAltText(/^(My|Me)/)).toHaveLength(count));
 
 test('the pictures are generated once for each user, and again while one of them is missing', async () => {
+  // A sandbox started in 2029 has no transactions of 2023.
+  await control('reset', { now: '2026-03-04T12:00:00Z' });
   jest.spyOn(Logger, 'error').mockImplementation();
   let missing = 'all';
   const asked = playPictures((kind) => missing !== 'all' && kind !== missing);

@@ -58,7 +58,7 @@ test('a trade hides its amount at first, and can show it only if its portfolio a
   const toggle = await screen.findByText('Show total amount');
   const readCard = () => screen.getByTestId('POST_TRANSACTION_VIEW').textContent;
   // The price of one share is always visible; a second price is the total amount.
-  const withAmount = /[€$].*[€$]/;
+  const withAmount = /\d\.\d\d.*\d\.\d\d/;
   expect(readCard()).not.toMatch(withAmount);
   const created = await getCreateActivityPayload(queryClient, composer.post, written);
   expect(created.transaction).toMatchObject({ covered_amount: true });

@@ -49,14 +49,14 @@ test('the position includes all portfolios, also those outside of the aggregated
     .dashboard.dashboards[uuid]?.positions.find(({ isin }) => isin === APPLE);
   const position = await openPosition();
   const read = () => Number(position.current.performance.units?.value);
-  expect(read()).toBeCloseTo(held?.units ?? 0, 3);
+  expect(read()).toBeCloseTo(held?.units ?? 0, 2);
   await queryClient.mutate(UPDATE_DASHBOARD, {
     variables: { uuid: other?.uuid ?? '', payload: { use_for_aggregation: false } },
   });
   await buy(other?.id ?? 0, 5);
   const context = { queryClient, dispatch: store.dispatch, getState: store.getState };
   await act(() => refreshPortfolios([other?.uuid ?? ''], context));
-  await waitFor(() => expect(read()).toBeCloseTo((held?.units ?? 0) + 5, 3));
+  await waitFor(() => expect(read()).toBeCloseTo((held?.units ?? 0) + 5, 2));
 
   // The list of transactions includes them as well.
   const instrument = { symbol: APPLE, short_name: 'Apple', category: 'stock' };

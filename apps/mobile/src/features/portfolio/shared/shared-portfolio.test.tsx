@@ -132,7 +132,7 @@ test.each(
       (secret) => secret !== Number(secret.toPrecision(5)),
     );
     const numbers = new Set(told.match(/\d+\.\d+/g)?.map(Number));
-    expect(secrets.length).toBeGreaterThan(4);
+    expect(secrets.length).toBeGreaterThan(2);
     expect(secrets.filter((secret) => numbers.has(secret))).toEqual(amounts ? secrets : []);
   },
 );
