@@ -4,7 +4,7 @@ import {
   getGraphQlNativeErrorStatusCode,
   getGraphQlNativeErrors,
 } from '@korvane/query';
-import type { TextKey } from '@korvane/translations';
+import { type TextKey, translate } from '@korvane/translations';
 
 /** Local means e-mail address and password, social means a provider. */
 export const AuthStrategy = { LOCAL: 'local', SOCIAL: 'social' } as const;
@@ -24,7 +24,9 @@ export const getAuthError = ({ strategy, error, localStrategyError }: Failure): 
  * was suspended. Undefined for other errors, after which another try may help.
  */
 export const getRefusalReason = (error: unknown) =>
-  getGraphQlNativeErrorStatusCode(error) === 403 ? getGraphQlNativeErrorMessage(error) : undefined;
+  getGraphQlNativeErrorStatusCode(error) === 403
+    ? getGraphQlNativeErrorMessage(error) || translate('validations:standard_error')
+    : undefined;
 
 /** The password was right, but the user hasn't opened the link in the confirmation mail yet. */
 const isUnconfirmed = (error: unknown) =>

@@ -11,6 +11,11 @@ test.each<[string, object[], string]>([
   ['a wrong password', [refusal({})], 'validations:invalid_login'],
   ['an unconfirmed address', [refusal({ email: ['not_confirmed'] })], 'shared:not_confirmed'],
   ['a suspended member', [refusal({}, 403)], 'refused'],
+  [
+    'a refusal without a reason',
+    [{ errors: [{ message: '', extensions: { response: { status: 403, message: '' } } }] }],
+    'validations:standard_error',
+  ],
   ['a server error', [refusal({}, 500)], 'validations:standard_error'],
   ['no answer', [], 'validations:standard_error'],
   [
