@@ -13,17 +13,19 @@ interface Options {
 
 /** Loads the next page of comments at the end of the list, and reports failures. */
 export const useCommentPages = ({ fetchPage, list, query }: Options) => {
-  const [isPageFailed, setPageFailed] = useState(false);
-  const isFetchMore = isFetchingMore(query.networkStatus);
+  const [page, setPage] = useState<'loading' | 'failed'>();
+  // The status changes shortly before a failure is known here. If the list drew nothing below the
+  // comments in between, its height would change, and it would request the page again.
+  const isFetchMore = page === 'loading' || isFetchingMore(query.networkStatus);
 
   const loadMore = async () => {
     if (!list || query.loading || list.nextOffset >= list.count) return;
-    setPageFailed(false);
+    setPage('loading');
     const { error } = await fetchPage(list.nextOffset).catch((error: unknown) => ({ error }));
-    setPageFailed(Boolean(error));
+    setPage(error ? 'failed' : undefined);
   };
   const isListFailed = !list && !query.loading && Boolean(query.error);
-  const retryPage = isPageFailed && !isFetchMore ? loadMore : undefined;
+  const retryPage = page === 'failed' && !isFetchMore ? loadMore : undefined;
   return {
     isFetchMore,
     loadMore,
