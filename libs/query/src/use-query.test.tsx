@@ -9,6 +9,7 @@ import {
   QueryError,
   QueryProvider,
   useCacheSelector,
+  useFailedPage,
   useLazyQuery,
   useMutation,
   useQuery,
@@ -155,6 +156,19 @@ test('requests a further page once at a time, and marks it for the cache rules',
     (call) => (call as unknown as [0, 0, { variables: object }])[2].variables,
   );
   expect(variables).toEqual([{ symbol: 'A' }, { symbol: 'A', offset: 20, operation: 0 }]);
+});
+
+test('a failed page can be requested again after another list was shown', async () => {
+  const { result, rerender } = renderHook(({ list }) => useFailedPage(list, 10), {
+    initialProps: { list: 'first' },
+  });
+  const watch = (page: Promise<unknown>) => act(() => result.current[1](page).catch(() => {}));
+  await watch(Promise.reject(new Error('cut')));
+  rerender({ list: 'second' });
+  await watch(Promise.resolve());
+  expect(result.current[0]).toBe(false);
+  rerender({ list: 'first' });
+  expect(result.current[0]).toBe(true);
 });
 
 test('emptying the cache updates queries that only read it, and repeats no request', async () => {

@@ -70,7 +70,7 @@ export const useSectionSearch = <Section extends SearchedSection>({
   const count = data?.response?.count ?? 0;
   const isFetchMore = isFetchingMore(networkStatus);
 
-  const [isPageFailed, watchPage] = useFailedPage(`${section} ${search} ${results.length}`);
+  const [isPageFailed, watchPage] = useFailedPage(`${section} ${search}`, results.length);
   const readOn = () => {
     watchPage(fetchMore({ variables: { offset: results.length } })).catch(() => {});
   };

@@ -45,7 +45,7 @@ export const useActivities = ({
   const length = list?.results?.length ?? 0;
   const fetchingMore = isFetchingMore(networkStatus);
 
-  const [isPageFailed, watchPage] = useFailedPage(`${JSON.stringify(variables)} ${length}`);
+  const [isPageFailed, watchPage] = useFailedPage(JSON.stringify(variables), length);
 
   const fetchMore = async (extra?: Partial<ActivityListVariables>) => {
     if (!hasMore || fetchingMore) return;

@@ -35,9 +35,7 @@ export const useProfileActivitiesQuery = ({
   );
   const isFetchMore = isFetchingMore(networkStatus);
 
-  const [isPageFailed, watchPage] = useFailedPage(
-    `${JSON.stringify(variables)} ${activities.length}`,
-  );
+  const [isPageFailed, watchPage] = useFailedPage(JSON.stringify(variables), activities.length);
 
   const fetchMore = async () => {
     if (query.loading || !feed?.hasMore) return;

@@ -47,7 +47,7 @@ export const useReactionsProfiles = ({
   const { data, error, fetchMore, loading, networkStatus, refetch } = isPost ? ofPost : ofComment;
   const { count = 0, results = NO_REACTIONS } = data?.reactions ?? {};
   const fetchingMore = isFetchingMore(networkStatus);
-  const [isPageFailed, watchPage] = useFailedPage(`${selectedReaction} ${results.length}`);
+  const [isPageFailed, watchPage] = useFailedPage(selectedReaction, results.length);
   const fetchNext = async () => {
     if (fetchingMore || results.length >= count) return;
     await watchPage(fetchMore({ variables: { offset: results.length } })).catch(() => {});

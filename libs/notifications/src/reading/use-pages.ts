@@ -52,7 +52,7 @@ export const usePages = <Data, Variables extends OperationVariables, Item>(
   /** The number of entries that the API counts before the first one of this list. */
   const newer = useRef({ first: items[0], count: 0 });
 
-  const [isPageFailed, watchPage] = useFailedPage(`${JSON.stringify(variables)} ${items.length}`);
+  const [isPageFailed, watchPage] = useFailedPage(JSON.stringify(variables), items.length);
 
   // Lists report their end several times before React has rendered that the next page is loading.
   const alone = useOneAtATime();

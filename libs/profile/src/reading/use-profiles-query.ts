@@ -47,7 +47,7 @@ export const useProfilesQuery = <
   const count = shown?.profiles?.count ?? 0;
   const isMoreComing = isFetchingMore(networkStatus);
 
-  const [isPageFailed, watchPage] = useFailedPage(`${JSON.stringify(variables)} ${results.length}`);
+  const [isPageFailed, watchPage] = useFailedPage(JSON.stringify(variables), results.length);
 
   // Lists report their end several times before React has rendered that the next page is loading.
   const alone = useOneAtATime();

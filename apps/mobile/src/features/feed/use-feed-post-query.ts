@@ -90,9 +90,7 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
   const posts = isEmpty ? NO_POSTS : results;
   const isFetchMore = isFetchingMore(networkStatus);
 
-  const [isPageFailed, watchPage] = useFailedPage(
-    `${JSON.stringify(variables)} ${results?.length}`,
-  );
+  const [isPageFailed, watchPage] = useFailedPage(JSON.stringify(variables), results?.length ?? 0);
 
   const fetchPage = async (offset: number) => {
     const page = await query.fetchMore({

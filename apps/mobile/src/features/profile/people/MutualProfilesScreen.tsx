@@ -28,7 +28,7 @@ const MutualProfiles = ({ headerTitle = '', username }: Params) => {
   });
   const profiles = data?.results ?? [];
   const offset = profiles.length;
-  const [isPageFailed, watchPage] = useFailedPage(`${username} ${search} ${offset}`);
+  const [isPageFailed, watchPage] = useFailedPage(`${username} ${search}`, offset);
   const continueList = async () => {
     if (offset >= (data?.count ?? 0)) return;
     await alone(() => watchPage(fetchMore({ variables: { limit, offset } })).catch(() => {}));

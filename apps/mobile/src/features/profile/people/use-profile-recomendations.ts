@@ -30,7 +30,7 @@ export const useProfileRecomendations = () => {
     dismissals([...dismissals(), { by, id }]);
   };
 
-  const [isPageFailed, watchPage] = useFailedPage(`${by} ${loaded.length}`);
+  const [isPageFailed, watchPage] = useFailedPage(String(by), loaded.length);
   const fetchMoreData = async () => {
     if (result.loading || !suggestions) return;
     if (suggestions.count && loaded.length >= suggestions.count) return;
