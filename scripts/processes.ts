@@ -23,7 +23,8 @@ export function start(
   { env, folder = root }: Place = {},
   stdio: StdioOptions = 'inherit',
 ): ChildProcess {
-  // Only programs without the terminal get a group of their own, because it couldn't read keys.
+  // A program in a process group of its own can't read from the terminal, so only those that don't
+  // use the terminal get one.
   const detached = stdio !== 'inherit' && process.platform !== 'win32';
   const settings = { cwd: folder, env: { ...process.env, ...env }, stdio, detached };
   const child = spawn(program, args, settings);
