@@ -38,6 +38,7 @@ export {
   findHashtags,
   findTypedMention,
   insertMention,
+  isMaybeAmount,
   readInputText,
   type TextRange,
   type TypedMention,

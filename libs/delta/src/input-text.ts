@@ -145,7 +145,8 @@ export interface TypedMention extends TextRange {
 
 const TYPED_WORD = /(?:^|[^\p{L}\p{M}\p{N}_])([@#$])([^\s@#$]*)$/u;
 const WORD_REST = /^[\p{L}\p{M}\p{N}_]*/u;
-const AMOUNT = /^[\d.,]+$/;
+const AMOUNT = /^(?!\d+$)[\d.,]\P{L}*$/u;
+const NUMBER = /^\d+$/;
 
 /** Finds an unfinished mention at the caret. */
 export const findTypedMention = (value: string, caret: number): TypedMention | undefined => {
@@ -153,8 +154,9 @@ export const findTypedMention = (value: string, caret: number): TypedMention | u
   const [, key, keyword = ''] = TYPED_WORD.exec(text.slice(0, caret)) ?? [];
   const type = MENTION_TYPE_BY_KEY[key as MentionTrigger];
   if (!isMentionType(type)) return undefined;
-  // "$500" is an amount of money.
-  if (type === MentionType.SECURITY && AMOUNT.test(keyword)) return undefined;
+  const [wordEnd = ''] = /^\S*/.exec(text.slice(caret)) ?? [];
+  // "$1,500" and "$500." are amounts of money. "$7203" can also be an instrument's number.
+  if (type === MentionType.SECURITY && AMOUNT.test(keyword + wordEnd)) return undefined;
   // A comma or dot ends a hashtag, but not a user name or ticker, which can contain dots.
   if (type === MentionType.HASHTAG && keyword && !getIsHashtagValid(keyword)) return undefined;
   const start = caret - keyword.length - MENTION_KEY_BY_TYPE[type].length;
@@ -162,6 +164,13 @@ export const findTypedMention = (value: string, caret: number): TypedMention | u
   const rest = WORD_REST.exec(text.slice(caret))?.[0] ?? '';
   return { type, keyword, start, end: caret + rest.length };
 };
+
+/**
+ * Whether the word may be an amount of money, such as "$500". The return key must not replace it by
+ * an instrument that the user hasn't selected.
+ */
+export const isMaybeAmount = (type: MentionType, keyword: string) =>
+  type === MentionType.SECURITY && NUMBER.test(keyword);
 
 const HASHTAG = /(^|[^\p{L}\p{M}\p{N}_])#([\p{L}\p{M}\p{N}_]+)/gu;
 

@@ -1,4 +1,4 @@
-import type { MentionType } from '@korvane/delta';
+import { isMaybeAmount, type MentionType } from '@korvane/delta';
 import { createDynamicStyles, px2dp, Touchable } from '@korvane/ui-kit';
 import { useEffectEvent, useId, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
@@ -16,6 +16,7 @@ import { useSuggestions } from './use-suggestions';
 
 /** On the design screen. */
 export const SUGGESTIONS_HEIGHT = 210;
+const NO_ROW = -1;
 
 type Props = Omit<MentionsProps, 'isFocus' | 'keyword' | 'type'> & {
   type: MentionType;
@@ -38,9 +39,10 @@ export const MentionSuggestions = ({
   const id = useId();
   const { options, isFetchMore, onEndReached, clear } = useSuggestions(type, keyword);
   const [choice, setChoice] = useState({ options, index: 0 });
-  // New results start with the first row selected. Loading more pages keeps the selection.
+  // New results start with the first row selected, or none for what may be an amount of money.
+  // Loading more pages keeps the selection.
   const isSame = choice.options[0] === options[0];
-  const index = isSame ? choice.index : 0;
+  const index = isSame ? choice.index : isMaybeAmount(type, keyword) ? NO_ROW : 0;
   const getRowId = (row: number) => `${id}${row}`;
   const activeRow = options.length > 0 ? getRowId(index) : undefined;
 
@@ -49,7 +51,8 @@ export const MentionSuggestions = ({
     else clear();
   };
   const moveChoice = useEffectEvent((step: number) => {
-    const next = (index + step + options.length) % options.length;
+    const from = index === NO_ROW && step < 0 ? 0 : index;
+    const next = (from + step + options.length) % options.length;
     setChoice({ options, index: next });
     showRow(getRowId(next));
   });

@@ -24,7 +24,7 @@ export interface MentionRecord {
   type?: MentionType;
   /** In the order of the list. */
   results: readonly SuggestionOption[];
-  /** The index of the selected row, which the return key inserts. */
+  /** The index of the selected row, which the return key inserts; -1 for none. */
   choice?: number;
   /** Moves the selection by the given number of rows. */
   moveChoice?: (step: number) => void;
@@ -33,7 +33,7 @@ export interface MentionRecord {
 
 export type MentionRef = RefObject<MentionRecord>;
 
-/** The suggestion that the return key inserts; undefined without a list. */
+/** The suggestion that the return key inserts; undefined without a selected row. */
 export const getFirstMentionSuggestion = ({ current }: MentionRef): Suggestion | undefined => {
   const option = current.results[current.choice ?? 0];
   return option?.isValid ? { id: option.value, name: option.value } : undefined;

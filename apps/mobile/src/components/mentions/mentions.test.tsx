@@ -73,6 +73,17 @@ test('the return key inserts nothing after the list was closed or the word has c
   expect(value).toBe('#e $zzz');
 });
 
+test('the return key replaces what may be an amount only by a selected instrument', async () => {
+  render(<Form />, { wrapper });
+  type('$7203');
+  await findRows();
+  press('Enter');
+  expect(value).toBe('$7203');
+  press('ArrowDown');
+  press('Enter');
+  expect(value).toBe('$[7203:JP3633400001](7203:JP3633400001) ');
+});
+
 test('a late answer for an older word is ignored', async () => {
   render(<Form />, { wrapper });
   type('#');
