@@ -35,7 +35,7 @@ export const GET_PROFILES = graphql(`
   }
 `);
 
-/** The profile's followers whom the signed-in member follows. */
+/** The followers that the profile and the signed-in member have in common. */
 export const GET_MUTUAL_PROFILES = graphql(`
   query getMutualProfiles($username: String!, $search: String, $limit: Int, $offset: Int) {
     profiles: mutualProfiles(

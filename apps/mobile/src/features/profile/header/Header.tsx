@@ -30,7 +30,7 @@ const ReferralBanner = makeLazyComponent(
 type Props = {
   profile: ProfileRecord;
   dashboard: ReturnType<typeof useProfile>['dashboard'];
-  /** The profile's followers whom the reader follows, too. */
+  /** The followers that the profile and the reader have in common. */
   mutual: ComponentProps<typeof ProfileFollowing>['mutual'];
   /** The member's full name: the title of the screens that are opened from here. */
   title: string;

@@ -23,7 +23,7 @@ type Props = RelatedProfile & {
   title: string;
 };
 
-/** The follow button, followers whom the reader also follows, and suggestions after a follow. */
+/** The follow button, common followers, and suggestions after a follow. */
 export const ProfileFollowing = ({ mutual, title, ...profile }: Props) => {
   const { t } = useTranslation();
   const { username } = profile;

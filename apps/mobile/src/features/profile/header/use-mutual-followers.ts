@@ -8,8 +8,8 @@ import type { ProfileRecord } from '../profile-record';
 const MUTUAL_FOLLOWERS_TIMEOUT_MS = 1000;
 
 /**
- * The followers of a member whom the reader follows, too. Whether the reader may see them is often
- * cached from a list; otherwise the answer for the profile says it.
+ * The followers that a member and the reader have in common. Whether the reader may see them is
+ * often cached from a list; otherwise the answer for the profile says it.
  */
 export const useMutualFollowers = (username: string, profile: ProfileRecord | undefined) => {
   const known = useKnownProfile(username);

@@ -15,7 +15,7 @@ type Props = {
 
 const { MUTUAL_PROFILES_LIST, PROFILE } = ROUTE.SHARED_ROUTES.PROFILE;
 
-/** Names two followers whom the reader follows, too, and counts the others. */
+/** Names two followers that a member and the reader have in common, and counts the others. */
 export const MutualProfiles = ({ profiles, title, username }: Props) => {
   const { t } = useTranslation();
   const { navigate, push } = useNavigation();

@@ -62,5 +62,5 @@ const Heading = () => {
 
 const styles = RStyleSheet.create({ heading: { paddingVertical: 16 } });
 
-/** All followers of a member whom the signed-in member follows, too. */
+/** All followers that a member and the signed-in member have in common. */
 export const MutualProfilesScreen = makeScreen(MutualProfiles, { safeAreaProps: { skip: true } });

@@ -5,7 +5,7 @@ type Options = Pick<QueryOptions, 'context' | 'skip'> & {
   variables: { username: string; search?: string; limit?: number };
 };
 
-/** The followers of a member whom the signed-in member follows, too. */
+/** The followers that a member and the signed-in member have in common. */
 export const useMutualProfiles = (options: Options) => {
   const { data, queryStatus, ...query } = useQuery(GET_MUTUAL_PROFILES, {
     errorPolicy: 'all',
