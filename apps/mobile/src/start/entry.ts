@@ -4,7 +4,7 @@ import { countReceivedMessages } from '../components/push/app-badge';
 import { openWebForm } from '../web-form/open';
 import { openApplication } from './open-application';
 
-if (!openWebForm()) {
+openWebForm(() => {
   countReceivedMessages();
   openApplication();
-}
+});

@@ -1,2 +1,2 @@
-/** Phones show this page in a web view, from the web application. */
-export const openWebForm = () => false;
+/** Phones show the form in a web view, from the web application. */
+export const openWebForm = (openApplication: () => void) => openApplication();

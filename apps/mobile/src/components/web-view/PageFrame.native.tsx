@@ -48,7 +48,9 @@ export const PageFrame = (props: PageFrameProps) => {
       accessibilityLabel={title}
       allowsFullscreenVideo
       allowsInlineMediaPlayback
+      // Before and after loading, because Android may run the first script in the previous page.
       injectedJavaScriptBeforeContentLoaded={cookieScript}
+      injectedJavaScript={cookieScript}
       bounces={!isField}
       hideKeyboardAccessoryView={isField}
       keyboardDisplayRequiresUserAction={!isField}
