@@ -1,4 +1,3 @@
-import type { Delta } from '@korvane/delta';
 import { FILTER_VALUES } from '@korvane/portfolio';
 import type { PostForm } from '../../store/post-form';
 
@@ -29,12 +28,6 @@ export const DashboardCoveredType = { ABSOLUTE: 'absolute', RELATIVE: 'relative'
 export type DashboardCoveredType = (typeof DashboardCoveredType)[keyof typeof DashboardCoveredType];
 
 export const MAX_ATTACHMENTS = 10;
-
-/** The API counts the characters of the delta's JSON, formats included. */
-const MAX_TEXT_LENGTH = 20_000;
-
-export const isPostTooLong = (text: Delta): boolean =>
-  JSON.stringify(text).length > MAX_TEXT_LENGTH;
 
 /** The kinds of trades that a post can show. */
 export const TRANSACTIONS_FILTERS = [FILTER_VALUES.BUY, FILTER_VALUES.SELL, FILTER_VALUES.DIVIDEND];

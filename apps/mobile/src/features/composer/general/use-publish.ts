@@ -12,8 +12,9 @@ import { goBackWithPopToTop, navigate, navigationRef } from '../../../navigation
 import { useNavigation } from '../../../navigation/use-navigation';
 import { usePostDraftContext } from '../drafts/draft-context';
 import { usePostCreationContext } from '../post-creation-context';
-import { isEditingActivity, isPostTooLong } from '../post-form';
+import { isEditingActivity } from '../post-form';
 import { editActivity } from '../publishing/edit-activity';
+import { getRefusedTextReason } from '../publishing/refused-text';
 
 const { MAIN, POST_CREATION } = ROUTE;
 
@@ -28,16 +29,8 @@ export const usePublish = () => {
   const [processing, setProcessing] = useState(false);
   const alone = useOneAtATime();
 
-  const finish = async () => {
-    const written = await editor.finish();
-    if (!isPostTooLong(written.contents)) return written;
-    Toast.error({ text: t('validations:max_characters') });
-    return undefined;
-  };
   const sendNew = async () => {
-    const written = await finish();
-    if (!written) return;
-    const { contents, hashtags } = written;
+    const { contents, hashtags } = await editor.finish();
     await send(contents, hashtags);
     if (!network.isOnline()) Toast.success({ text: t('activities:post_sent_later') });
     const routes = navigationRef.current?.getRootState()?.routes ?? [];
@@ -47,8 +40,7 @@ export const usePublish = () => {
     else navigate(MAIN.stack, { screen: MAIN.HOME.stack, params: { screen: MAIN.HOME.FEED } });
   };
   const sendChange = async () => {
-    const written = await finish();
-    if (!written) return;
+    const written = await editor.finish();
     let latest = written.contents;
     const stop = editor.on(EditorEvent.CONTENTS_CHANGE, ({ contents }) => {
       latest = contents;
@@ -65,7 +57,7 @@ export const usePublish = () => {
       withBusy(setProcessing, isEditingActivity(post) ? sendChange : sendNew).catch((error) => {
         // The post stays as it was.
         Logger.error(error);
-        Toast.error({ text: getRefusalText(error) });
+        Toast.error({ text: getRefusedTextReason(error) ?? getRefusalText(error) });
       }),
     );
   return { processing, publish };

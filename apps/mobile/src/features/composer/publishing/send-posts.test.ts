@@ -20,6 +20,8 @@ import {
 import { defaultPost, type PostForm } from '../post-form';
 import { sendPosts } from './send-posts';
 
+const MAX_CHARACTERS = 'Maximum number of characters reached.';
+
 connectSandbox();
 beforeEach(() => signIn('demo@example.com'));
 
@@ -117,17 +119,22 @@ test('an unexpected error doesn’t keep posts from being sent later', async () 
   expect(await readFeed()).toContain('At last');
 });
 
-test('a refused post shows an error, and becomes a draft again', async () => {
+test.each<[refusal: string, body: object | undefined, shown: string | undefined]>([
+  ['without a reason', undefined, undefined],
+  ['with a code', { description_delta: ['max_length_error'] }, MAX_CHARACTERS],
+  ['in a sentence', { description_delta: 'At most 50 words.' }, 'At most 50 words.'],
+])('a post that is refused %s shows an error, and becomes a draft again', async (...row) => {
+  const [, body, text] = row;
   const error = jest.fn();
   Toast.use({ error, success() {}, byType() {} });
-  store.dispatch(setPost(createDraft('c', 'Not today', { sent: { hashtags: [] } })));
-  await control('answers', { operation: 'createActivity', kind: 'error', status: 400, times: 1 });
+  const written = createDraft('c', 'Not today', { sent: { hashtags: [] } });
+  store.dispatch(setPost(written));
+  const refusal = { operation: 'createActivity', kind: 'error', status: 400, times: 1 };
+  await control('answers', { ...refusal, body });
 
   await sendPosts(queryClient);
-  expect(error).toHaveBeenCalledTimes(1);
-  expect(unsentPostSelector(store.getState())?.post.description_delta).toEqual({
-    ops: [{ insert: 'Not today\n' }],
-  });
+  expect(error.mock.calls).toEqual([[{ text }]]);
+  expect(unsentPostSelector(store.getState())?.post).toEqual(written.post);
   expect(await readFeed()).not.toContain('Not today');
 });
 
@@ -173,7 +180,7 @@ test('a refused share keeps its text, and also its post unless that was deleted'
   await control('answers', { operation: 'createActivity', kind: 'error', status: 400, times: 1 });
   await control('answers', { operation: 'getActivity', kind: 'network' });
   await sendPosts(queryClient);
-  expect(error).toHaveBeenLastCalledWith(undefined);
+  expect(error).toHaveBeenLastCalledWith({ text: undefined });
   expect(unsentPostSelector(store.getState())?.post).toEqual(post);
   store.dispatch(clearPost('e'));
 });

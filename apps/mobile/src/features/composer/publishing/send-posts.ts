@@ -17,6 +17,7 @@ import { services } from '../../../store/services';
 import { forgetPictures } from '../drafts/pictures';
 import { createActivity } from './create-activity';
 import { fetchPost } from './missing-pictures';
+import { getRefusedTextReason } from './refused-text';
 
 const NEXT_ATTEMPT_MS = 15_000;
 
@@ -78,9 +79,11 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     if (isAnswerMissing(error) || !network.isOnline()) return false;
     const { reposted } = draft.post;
     const isOriginalGone = reposted && (await isGone(client, reposted.code));
-    Toast.error(
-      isOriginalGone ? { text: translate('activities:shared_activity_no_available') } : undefined,
-    );
+    Toast.error({
+      text: isOriginalGone
+        ? translate('activities:shared_activity_no_available')
+        : getRefusedTextReason(error),
+    });
     // The API refused the post, so it becomes a draft again.
     const post = isOriginalGone ? { ...draft.post, ...WITHOUT_ORIGINAL } : draft.post;
     dispatch(setPost({ ...draft, post, sent: undefined }));
