@@ -22,7 +22,10 @@ interface CommentDraft extends CommentPlace {
 export interface PostDraft {
   /** The API recognises by it a post that is sent twice. */
   id: string;
-  /** The author. Only this account sees the draft. */
+  /**
+   * The author. Only this account sees the draft. Without one, the next account that signs in gets
+   * it.
+   */
   accountId: number | undefined;
   post: PostForm;
   /** Set once the user has sent the post. The draft is kept until the API has all of it. */
@@ -89,6 +92,7 @@ const slice = createSlice({
   extraReducers(builder) {
     builder.addCase(setMeActionCreator, (state, { payload }) => {
       if (state.transactionForm?.accountId !== payload.id) state.transactionForm = undefined;
+      for (const draft of state.posts) draft.accountId ??= payload.id;
       const { [GUEST]: written, ...comments } = state.comments;
       if (written)
         state.comments = { ...comments, [payload.id]: { ...comments[payload.id], ...written } };

@@ -1,3 +1,8 @@
+import { createId } from '@korvane/utils';
+import { omitBy, pickBy } from 'es-toolkit/object';
+import { isEmptyObject, isPlainObject, isString } from 'es-toolkit/predicate';
+import { GUEST } from './drafts-slice';
+
 export const MIGRATION_VERSION = 12;
 
 type Slice = Record<string, unknown>;
@@ -35,5 +40,31 @@ export const migrate = (state: StoredState): StoredState => {
   const from = Number(state._persist?.version ?? 0);
   return Object.entries(persistMigrations)
     .filter(([version]) => Number(version) > from)
-    .reduce((lifted, [, step]) => step(lifted), state);
+    .reduce((lifted, [, step]) => step(lifted), assignDrafts(state));
 };
+
+/**
+ * Earlier releases stored a single post, and comments only by their place. These drafts go to the
+ * account that is signed in, or to the next one. Such a state can have the current version.
+ */
+const assignDrafts: Migration = (state) => {
+  const { auth, drafts } = state;
+  const { post, posts, ...rest } = drafts ?? {};
+  const comments = (isPlainObject(rest.comments) ? rest.comments : {}) as Record<string, Slice>;
+  const found = pickBy(comments, isComment);
+  if (!post && isEmptyObject(found)) return state;
+  const { id: accountId } = (auth?.user ?? {}) as { id?: number };
+  const owner = accountId ?? GUEST;
+  const others = Array.isArray(posts) ? posts : [];
+  return {
+    ...state,
+    drafts: {
+      ...rest,
+      posts: post ? [{ id: createId(), accountId, post }, ...others] : others,
+      comments: { ...omitBy(comments, isComment), [owner]: { ...comments[owner], ...found } },
+    },
+  };
+};
+
+/** Whether this is the draft of a comment, and not all drafts of an account. */
+const isComment = (drafts: unknown) => isPlainObject(drafts) && isString(drafts.message);

@@ -13,6 +13,7 @@ import {
   setComment,
   setPost,
   transactionFormDraftSelector,
+  unsentPostSelector,
 } from './drafts-slice';
 import { complete } from './feature-onboarding-slice';
 import { migrate, type StoredState } from './migrations';
@@ -201,6 +202,26 @@ test.each<
   expect(state[slice]).toEqual(fresh[slice]);
   expect(state.settings.theme).toBe(slice === 'settings' ? 'system' : 'dark');
   expect(state.dashboard).toEqual(fresh.dashboard);
+});
+
+test.each<[owner: string, user: object | null]>([
+  ['the signed-in account', { id: 1, email: 'clara@example.com' }],
+  ['the next account that signs in', null],
+])('drafts of an earlier release go to %s', async (_, user) => {
+  const post = { ...defaultPost, description_delta: { ops: [{ insert: 'Mine\n' }] } };
+  const comments = { abc: { message: 'first' }, abc_42: { message: 'second' } };
+  store({ auth: { user }, drafts: { post, comments }, _persist: { version: 12 } });
+  const first = await restored();
+  await first.persistor.save();
+  // The drafts aren't taken over twice.
+  const { store: next } = await restored();
+  next.dispatch(setMeActionCreator({ id: 1 } as never));
+  expect(next.getState().drafts.posts).toHaveLength(1);
+  expect(unsentPostSelector(next.getState())?.post).toEqual(post);
+  expect(selectors.drafts.comments(next.getState())).toEqual(comments);
+  next.dispatch(setMeActionCreator({ id: 2 } as never));
+  expect(unsentPostSelector(next.getState())).toBeUndefined();
+  expect(selectors.drafts.comments(next.getState())).toEqual({});
 });
 
 test('a damaged draft keeps what can be used, and the others stay', async () => {
