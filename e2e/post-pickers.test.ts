@@ -49,6 +49,7 @@ test('adds a transaction of another portfolio and a GIF to a post', async ({ pag
 
   await see(page, 'POST_CREATION_MORE_OPTIONS').click();
   await see(page, 'POST_CREATION_GIF').last().click();
+  await expect(page.getByText('Powered by GIPHY')).toBeInViewport();
   await see(page, 'POST_CREATION_GIF_SEARCH_INPUT').fill('rocket');
   await page.locator('[data-testid^="POST_CREATION_GIF_SEARCH_ITEM_rocket"]').first().click();
   const picture = see(page, 'POST_CREATION_GENERAL_SCREEN').locator('img[src*=".gif"]');

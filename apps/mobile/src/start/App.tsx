@@ -65,7 +65,7 @@ const Root = () => {
   useAppBadgeSync();
   useEffect(() => {
     // Before the sign-in is restored, because the user is reported only once.
-    initAnalytics(getUnleashClient());
+    initAnalytics(getUnleashClient(), persistor.restored);
     if (lastSlide !== undefined) logFinishedSlides(lastSlide);
     return runAfterInteractions(startServices);
   }, []);

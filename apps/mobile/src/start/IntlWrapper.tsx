@@ -10,12 +10,14 @@ import {
   LOCIZE_API_KEY,
   LOCIZE_PROJECT_ID,
   LOCIZE_PROJECT_VERSION,
+  LOCIZE_URL,
 } from '../utils/config';
 
 const project = {
   projectId: LOCIZE_PROJECT_ID,
   apiKey: LOCIZE_API_KEY,
   version: LOCIZE_PROJECT_VERSION,
+  address: LOCIZE_URL,
 };
 /** In development without a project, the local API replaces the translation service. */
 const localProject = {

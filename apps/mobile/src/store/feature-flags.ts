@@ -1,5 +1,5 @@
 import { useUser } from '@korvane/auth';
-import { keyValueStorage } from '@korvane/platform';
+import { DEVICE_UNIQUE_ID, keyValueStorage } from '@korvane/platform';
 import { createFlagClient, useFeatureFlagsSync } from '@korvane/utils';
 import { APP_VERSION } from '../utils/app-constants';
 import { UNLEASH_PROXY_CLIENT_KEY, UNLEASH_PROXY_URL } from '../utils/config';
@@ -9,6 +9,7 @@ const client = createFlagClient({
   url: UNLEASH_PROXY_URL,
   clientKey: UNLEASH_PROXY_CLIENT_KEY,
   appName: 'korv-mobile-android',
+  sessionId: DEVICE_UNIQUE_ID,
   storage: keyValueStorage,
 });
 

@@ -48,7 +48,9 @@ export const CUSTOMER_IO_KEY =
   process.env.EXPO_PUBLIC_CUSTOMER_IO_KEY || (IS_API_LOCAL ? 'sandbox' : '');
 export const CUSTOMER_IO_URL =
   process.env.EXPO_PUBLIC_CUSTOMER_IO_URL ||
-  (process.env.EXPO_PUBLIC_CUSTOMER_IO_KEY ? 'https://track.customer.io' : LOCAL_ORIGIN);
+  (process.env.EXPO_PUBLIC_CUSTOMER_IO_KEY
+    ? 'https://track.customer.io/api/v1'
+    : `${LOCAL_ORIGIN}/api/v1`);
 export const CUSTOMER_IO_EMAIL_URL =
   process.env.EXPO_PUBLIC_CUSTOMER_IO_EMAIL_URL || (IS_API_LOCAL ? LOCAL_ORIGIN : '');
 export const SEGMENT_IO_KEY =
@@ -71,6 +73,7 @@ export const CALL_TO_ACTION_COLOR_FLAG = process.env.EXPO_PUBLIC_CALL_TO_ACTION_
 export const LOCIZE_PROJECT_ID = process.env.EXPO_PUBLIC_LOCIZE_PROJECT_ID || '';
 export const LOCIZE_API_KEY = process.env.EXPO_PUBLIC_LOCIZE_API_KEY || '';
 export const LOCIZE_PROJECT_VERSION = process.env.EXPO_PUBLIC_LOCIZE_PROJECT_VERSION || 'stable';
+export const LOCIZE_URL = process.env.EXPO_PUBLIC_LOCIZE_URL || 'https://api.locize.app';
 export const STATIC_STORAGE_HOST = process.env.EXPO_PUBLIC_STATIC_STORAGE_HOST || LOCAL_ORIGIN;
 export const IMAGE_GENERATOR_HOST = process.env.EXPO_PUBLIC_IMAGE_GENERATOR_HOST || LOCAL_ORIGIN;
 /** The application's id in the App Store. */

@@ -7,7 +7,8 @@ const sandbox = await startSandbox();
 after(() => sandbox.close());
 
 async function readFlags() {
-  const answer = await (await fetch(`${sandbox.url}/proxy`)).json();
+  const headers = { authorization: 'key' };
+  const answer = await (await fetch(`${sandbox.url}/proxy`, { headers })).json();
   const { toggles } = answer as { toggles: { name: string; variant: { payload?: unknown } }[] };
   return new Map(toggles.map(({ name, variant }) => [name, variant.payload]));
 }

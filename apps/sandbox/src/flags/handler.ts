@@ -6,10 +6,13 @@ import type { Flag } from './flag.ts';
 
 /** Answers as the proxy of the flag service does. All users have the same flags. */
 export function createFlagHandler(store: Store) {
-  return (_: IncomingMessage, response: ServerResponse) =>
-    sendJson(response, 200, {
-      toggles: store.state.flags.filter(({ enabled }) => enabled).map(toToggle),
-    });
+  return ({ headers }: IncomingMessage, response: ServerResponse) => {
+    if (!headers.authorization) {
+      return sendJson(response, 401, { message: 'A key is needed.' });
+    }
+    const toggles = store.state.flags.filter(({ enabled }) => enabled).map(toToggle);
+    sendJson(response, 200, { toggles });
+  };
 }
 
 function toToggle({ enabled, name, payload }: Flag) {

@@ -8,6 +8,7 @@ const WIDTHS = { original: 320, preview: 200 } as const;
 type Size = keyof typeof WIDTHS;
 
 const MOST_RESULTS = 50;
+const LONGEST_SEARCH = 50;
 
 /** Simulates the service for searching GIFs. */
 export const gifRoutes: Route[] = [
@@ -30,7 +31,11 @@ function search({ headers, url = '' }: IncomingMessage, response: ServerResponse
   if (!asked.get('api_key')) {
     return sendJson(response, 401, { meta: { msg: 'A key is needed.', status: 401 } });
   }
-  const wanted = (asked.get('q') ?? '').toLowerCase().split(/\s+/).filter(Boolean);
+  const text = asked.get('q') ?? '';
+  if (text.length > LONGEST_SEARCH) {
+    return sendJson(response, 414, { meta: { msg: 'The search is too long.', status: 414 } });
+  }
+  const wanted = text.toLowerCase().split(/\s+/).filter(Boolean);
   const found = GIFS.filter(({ words }) =>
     wanted.some((part) => words.some((word) => word.startsWith(part))),
   );

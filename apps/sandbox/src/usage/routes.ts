@@ -6,19 +6,8 @@ import { type Route, sendHtml, sendJson } from '../http/router.ts';
 import { escapeHtml, renderPage } from '../pages/template.ts';
 import { rememberVisit } from '../people/visits.ts';
 import type { Services } from '../services.ts';
+import { checkFlagMetrics, checkPushReport, readBatch, type SentEvent } from './forms.ts';
 import { readReport } from './reports.ts';
-
-interface SentEvent {
-  anonymousId?: string;
-  context?: { traits?: object };
-  event?: string;
-  name?: string;
-  properties?: object;
-  timestamp?: string;
-  traits?: object;
-  type?: string;
-  userId?: string;
-}
 
 /** The answer of Firebase. With this rate, every session from the second start on is monitored. */
 const REMOTE_CONFIG = { entries: { datadog_session_sampling_rate: '100' }, state: 'UPDATE' };
@@ -27,20 +16,18 @@ const REMOTE_CONFIG = { entries: { datadog_session_sampling_rate: '100' }, state
 export function createEventRoutes(services: Services): Route[] {
   const { clock, events } = services;
   return [
-    ['POST', '/events/batch', withBody(readJsonObject, takeBatch)],
+    ['POST', '/events/b', withBody(readJsonObject, takeBatch)],
     ['POST', '/click/*', takeClick],
-    ['POST', '/push/events', withBody(readJsonObject, takePushReport)],
+    ['POST', '/api/v1/push/events', withBody(readJsonObject, takePushReport)],
+    ['POST', '/proxy/client/metrics', withBody(readJsonObject, takeFlagMetrics)],
     ['POST', '/monitoring/*', withBody(readJsonLines, takeReports)],
     ['POST', '/remote-config/*', (_, response) => sendJson(response, 200, REMOTE_CONFIG)],
     ['GET', '/sandbox/events', showEvents],
   ];
 
   /** Accepts events as Segment's interface does. */
-  function takeBatch({ batch }: Record<string, unknown>) {
-    if (!Array.isArray(batch)) {
-      throw new BadInput('"batch" must be a list of events.');
-    }
-    for (const event of batch) {
+  function takeBatch(body: Record<string, unknown>) {
+    for (const event of readBatch(body)) {
       events.add(read(event));
       if (event.event === PROFILE_VIEWED) {
         rememberVisit(event.userId, String(event.properties?.username), services);
@@ -68,8 +55,17 @@ export function createEventRoutes(services: Services): Route[] {
     if (!/^Basic ./.test(headers.authorization ?? '')) {
       throw new BadInput('The credential is missing.');
     }
+    checkPushReport(told);
     const time = clock.now().toISOString();
     events.add({ name: 'message opened', person: '', service: 'push', time, told });
+  }
+
+  /** The application tells how often it has read feature flags. Nothing uses that here. */
+  function takeFlagMetrics(told: Record<string, unknown>, { headers }: IncomingMessage) {
+    if (!headers.authorization) {
+      throw new BadInput('The key is missing.');
+    }
+    checkFlagMetrics(told);
   }
 
   function showEvents(_: IncomingMessage, response: ServerResponse) {

@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import { keyValueStorage } from '../key-value-storage';
+import { network } from '../network';
 import { sendReport } from '../send-report';
 
 type Properties = Record<string, unknown>;
@@ -11,6 +12,12 @@ interface Config {
   /** Identifies the installation, also while no member is signed in. */
   anonymousId: string;
   version: string;
+  /**
+   * Resolves to the user of the last session, if any, once that is known. The events of the start
+   * wait for it: services for push messages register a phone by them, if they name its user and
+   * contain the push token.
+   */
+  lastUser: Promise<string | undefined>;
 }
 
 /** When waiting events are sent. Without any of these, they are never sent. */
@@ -27,19 +34,27 @@ const DEFAULT_POLICIES: FlushPolicies = { count: 20, timer: 30_000, background: 
 /** Older events are dropped, so that they don't fill the memory while the service is down. */
 const MAX_WAITING = 500;
 const MAX_BATCH_SIZE = 100;
+/**
+ * A batch is dropped after so many attempts, which take about two hours. A browser that may not read
+ * the answers of a service reports each request as failed, although the events have arrived.
+ */
+const MAX_ATTEMPTS = 10;
 const VERSION_KEY = 'usage-events-version';
 
 /**
  * A small client for the HTTP interface of Segment. Its functions return at once and never throw.
- * Events that can't be sent are sent again with the next ones.
+ * Events that can't be sent are sent again, after a longer time each time. The service recognises
+ * them by their `messageId`.
  */
-export const startUsageEvents = ({ url, writeKey, anonymousId, version }: Config) => {
+export const startUsageEvents = ({ url, writeKey, anonymousId, version, lastUser }: Config) => {
   let policies = DEFAULT_POLICIES;
   let userId: string | undefined;
   let context: Properties = { app: { name: 'Korvane', version } };
   let waiting: object[] = [];
   /** The number of events since the last request. */
   let recent = 0;
+  /** The number of failed attempts to send the oldest events. */
+  let failures = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   const flush = (isLast = false) => {
@@ -50,17 +65,22 @@ export const startUsageEvents = ({ url, writeKey, anonymousId, version }: Config
     if (batch.length === 0) return;
     const body = JSON.stringify({ writeKey, batch, sentAt: new Date() });
     const sendAgain = () => {
-      waiting = [...batch, ...waiting].slice(-MAX_WAITING);
+      if (network.isOnline()) failures += 1;
+      if (failures < MAX_ATTEMPTS) waiting = [...batch, ...waiting].slice(-MAX_WAITING);
+      else failures = 0;
       flushLater();
     };
-    sendReport(`${url}/batch`, body, { isLast }).then((status) => {
+    // The address that Segment's own libraries use, whose answers browsers may read.
+    sendReport(`${url}/b`, body, { isLast }).then((status) => {
       // After any other error status the service would refuse the events again.
       if (status >= 500 || status === 429) sendAgain();
+      else failures = 0;
     }, sendAgain);
   };
 
   const flushLater = () => {
-    if (policies.timer && !timer) timer = setTimeout(flush, policies.timer);
+    if (!policies.timer || timer || waiting.length === 0) return;
+    timer = setTimeout(flush, policies.timer * 2 ** Math.max(failures - 1, 0));
   };
 
   const add = (event: object) => {
@@ -81,8 +101,11 @@ export const startUsageEvents = ({ url, writeKey, anonymousId, version }: Config
   const track = (event: string, properties: Properties = {}) =>
     add({ type: 'track', event, properties });
 
-  trackInstallation(version, track).catch(() => {});
-  track('Application Opened', { version });
+  lastUser.then((id) => {
+    userId ??= id;
+    trackInstallation(version, track).catch(() => {});
+    track('Application Opened', { version });
+  });
   let isAway = false;
   AppState.addEventListener('change', (state) => {
     if (state === 'background' && !isAway) {
@@ -116,7 +139,7 @@ export const startUsageEvents = ({ url, writeKey, anonymousId, version }: Config
       policies = next;
       clearTimeout(timer);
       timer = undefined;
-      if (waiting.length > 0) flushLater();
+      flushLater();
     },
   };
 };

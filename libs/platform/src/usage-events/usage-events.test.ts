@@ -14,6 +14,7 @@ const start = async () => {
     writeKey: 'key',
     anonymousId: 'device',
     version: '1.0.0',
+    lastUser: Promise.resolve(undefined),
   });
   // Sends the events of the start itself.
   await jest.advanceTimersByTimeAsync(30_000);
@@ -66,6 +67,23 @@ test.each([
     ['first'],
     outcome === 'sent again' ? ['first', 'second'] : ['second'],
   ]);
+});
+
+test('events whose answers can’t be read are sent again a few times, but not when offline', async () => {
+  const events = await start();
+  answer = () => Promise.reject(new TypeError('Failed to fetch'));
+  const connection = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  events.track('first');
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  expect(batches).toHaveLength(120);
+  connection.mockReturnValue(true);
+  batches.length = 0;
+  await jest.advanceTimersByTimeAsync(86_400_000);
+  expect(batches).toHaveLength(10);
+  answer = async () => ({ status: 200 });
+  events.track('second');
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(getNames().at(-1)).toEqual(['second']);
 });
 
 test('new policies apply to events that are waiting already', async () => {

@@ -5,13 +5,13 @@ export type TranslationService = {
   projectId: string;
   apiKey: string;
   version: string;
-  /** The origin of the service. */
-  address?: string;
+  /** The address of the service. */
+  address: string;
 };
 
 /** The address of a namespace. `path` selects another function of the service for it. */
 export const getNamespaceUrl = (
-  { projectId, version, address = 'https://api.locize.app' }: TranslationService,
+  { projectId, version, address }: TranslationService,
   language: string,
   namespace: string,
   path: string[] = [],

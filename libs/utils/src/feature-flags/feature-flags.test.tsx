@@ -15,7 +15,12 @@ const flag = (name: string, variant: Partial<FlagVariant> = {}, enabled = true):
 const flagWithPayload = (type: string, value: string) =>
   flag('pace', { name: 'fast', enabled: true, payload: { type, value } });
 
-const CONFIG = { url: 'https://flags.test/proxy', clientKey: 'key', appName: 'app' };
+const CONFIG = {
+  url: 'https://flags.test/proxy',
+  clientKey: 'key',
+  appName: 'app',
+  sessionId: 'device',
+};
 
 /** A service whose requests the test answers itself. */
 const setUp = (config: Partial<FlagClientConfig> = {}) => {
@@ -96,6 +101,22 @@ test.each<[type: string, value: string, constant: unknown]>([
   await waitForRequest();
   await requests[0]?.answer([flagWithPayload(type, value)]);
   expect(result.current).toEqual(constant);
+});
+
+test('reports how often flags were read, once something is known about them', async () => {
+  const { requests, client, wrapper } = setUp();
+  renderHook(() => [useFeatureFlag('on'), useFeatureFlag('off')], { wrapper });
+  await waitForRequest();
+  await requests[0]?.answer([flag('on'), flagWithPayload('string', '7')]);
+  client.getVariant('pace');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  const [url, { body }] = jest.mocked(fetch).mock.lastCall as [string, { body: string }];
+  expect(url).toBe('https://flags.test/proxy/client/metrics');
+  expect(JSON.parse(body).bucket.toggles).toEqual({
+    on: { yes: 1, no: 0, variants: {} },
+    off: { yes: 0, no: 1, variants: {} },
+    pace: { yes: 1, no: 0, variants: { fast: 1 } },
+  });
 });
 
 test('turns flags into attributes for the analytics', () => {

@@ -2,13 +2,19 @@ import { isPlainObject, isString } from 'es-toolkit/predicate';
 import { EventEmitter } from '../event-emitter';
 import { Logger } from '../logger';
 import { type FlagContext, type FlagUser, getUnleashContext } from './flag-context';
-import { type Flag, mapFeatureFlagsToAnalyticsAttributes } from './flags';
+import { createFlagMetrics } from './flag-metrics';
+import { type Flag, mapFeatureFlagsToAnalyticsAttributes, NO_VARIANT } from './flags';
 
 export interface FlagClientConfig {
   /** The address of the service's proxy. */
   url: string;
   clientKey: string;
   appName: string;
+  /**
+   * Identifies this installation. If a feature is on for only a part of the users, the service
+   * decides by it on which side a guest is.
+   */
+  sessionId: string;
   /** Stores the last answer, which is used at the next start until the service answers. */
   storage?: {
     getItem(key: string): Promise<string | null>;
@@ -21,6 +27,8 @@ const REFRESH_INTERVAL_MS = 3_600_000;
 const REQUEST_DELAY_MS = 200;
 const REQUEST_TIMEOUT_MS = 20_000;
 const STORAGE_KEY = 'feature-flags';
+/** The list until stored flags or an answer are there. */
+const UNKNOWN: readonly Flag[] = [];
 
 /** With an incomplete configuration no requests are sent, and all flags are off. */
 export const isConfigInvalid = ({ appName, clientKey, url }: FlagClientConfig) =>
@@ -32,7 +40,8 @@ export const isConfigInvalid = ({ appName, clientKey, url }: FlagClientConfig) =
  */
 export const createFlagClient = (config: FlagClientConfig) => {
   const events = new EventEmitter<{ update: undefined }>();
-  let flags: readonly Flag[] = [];
+  const countRead = createFlagMetrics(config);
+  let flags = UNKNOWN;
   let context = getUnleashContext({});
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isStarted = false;
@@ -69,10 +78,22 @@ export const createFlagClient = (config: FlagClientConfig) => {
     if (flags.length === 0 && stored.length > 0) accept(stored);
   };
 
+  /** To be called with the list from which a flag was read. */
+  const count = (list: readonly Flag[], name: string, isVariantRead = false) => {
+    if (list === UNKNOWN || !name) return;
+    const { enabled = false, variant = NO_VARIANT } = find(list, name) ?? {};
+    countRead(name, enabled, isVariantRead ? variant.name : undefined);
+  };
+
   return {
     /** Resolves when the stored flags have been read. */
     restored: restore().catch(Logger.error),
     getAllToggles: () => flags,
+    getVariant(name: string) {
+      count(flags, name, true);
+      return find(flags, name)?.variant ?? NO_VARIANT;
+    },
+    count,
     subscribe(listener: () => void) {
       events.on('update', listener);
       return () => events.off('update', listener);
@@ -103,10 +124,16 @@ export const updateFeatureFlags = async (client: FlagClient, user: FlagUser) => 
   return mapFeatureFlagsToAnalyticsAttributes(client.getAllToggles());
 };
 
-const fetchFlags = async ({ appName, clientKey, url }: FlagClientConfig, context: FlagContext) => {
+const find = (flags: readonly Flag[], name: string) => flags.find((flag) => flag.name === name);
+
+const fetchFlags = async (
+  { appName, clientKey, sessionId, url }: FlagClientConfig,
+  context: FlagContext,
+) => {
   const { properties, userId } = context;
   const query = Object.entries({
     appName,
+    sessionId,
     ...(userId && { userId }),
     ...Object.fromEntries(
       Object.entries(properties).map(([name, value]) => [`properties[${name}]`, value]),

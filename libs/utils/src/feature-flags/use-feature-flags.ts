@@ -1,9 +1,14 @@
-import { createContext, useContext, useMemo, useSyncExternalStore } from 'react';
+import { createContext, useContext, useEffect, useMemo, useSyncExternalStore } from 'react';
 import { createFlagClient } from './flag-client';
 import { NO_VARIANT } from './flags';
 
 /** Without a provider, all flags are off. */
-const CLIENT_WITHOUT_SERVICE = createFlagClient({ url: '', clientKey: '', appName: '' });
+const CLIENT_WITHOUT_SERVICE = createFlagClient({
+  url: '',
+  clientKey: '',
+  appName: '',
+  sessionId: '',
+});
 
 export const FlagClientContext = createContext(CLIENT_WITHOUT_SERVICE);
 
@@ -13,10 +18,15 @@ export const useFlags = () => {
   return useSyncExternalStore(subscribe, getAllToggles, getAllToggles);
 };
 
-const useFlag = (name: string) => useFlags().find((flag) => flag.name === name);
+const useFlag = (name: string, isVariantRead = false) => {
+  const { count } = useContext(FlagClientContext);
+  const flags = useFlags();
+  useEffect(() => count(flags, name, isVariantRead), [count, flags, name, isVariantRead]);
+  return flags.find((flag) => flag.name === name);
+};
 
 export const useFeatureFlag = (name: string) => useFlag(name)?.enabled ?? false;
-export const useFeatureFlagVariant = (name: string) => useFlag(name)?.variant ?? NO_VARIANT;
+export const useFeatureFlagVariant = (name: string) => useFlag(name, true)?.variant ?? NO_VARIANT;
 export const useFeatureFlagVariantName = (name: string) => useFeatureFlagVariant(name).name;
 
 /** The payload of the variant: a text, or a value parsed from JSON. */

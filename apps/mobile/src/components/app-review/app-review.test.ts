@@ -11,11 +11,9 @@ const start = (status: string | null, opens: number, isLoggedIn = true, constant
   const state = { ...TRACKING_INITIAL_STATE, appReviewStatus: status, opens } as never;
   const store = configureStore({ reducer: { tracking }, preloadedState: { tracking: state } });
   const payload = { type: 'json', value: constants };
-  const flags = constants ? [{ name: FLAG, variant: { payload } }] : [];
+  const getVariant = (name: string) => (name === FLAG && constants ? { payload } : {});
   const review = new AppReview();
-  review.setup(store as never, { isLoggedIn: () => isLoggedIn }, {
-    getAllToggles: () => flags,
-  } as never);
+  review.setup(store as never, { isLoggedIn: () => isLoggedIn }, { getVariant } as never);
   const begin = Date.now();
   const asked: string[] = [];
   review.events.on('open', ({ mode }) => asked.push(`${mode} ${(Date.now() - begin) / 1000}`));

@@ -36,12 +36,12 @@ export class AppReview {
   private openedInThisSession = false;
   private store?: Pick<AppStore, 'dispatch' | 'getState'>;
   private auth?: Pick<Auth, 'isLoggedIn'>;
-  private flags?: Pick<FlagClient, 'getAllToggles'>;
+  private flags?: Pick<FlagClient, 'getVariant'>;
 
   setup(
     store: Pick<AppStore, 'dispatch' | 'getState'>,
     auth: Pick<Auth, 'isLoggedIn'>,
-    flags: Pick<FlagClient, 'getAllToggles'>,
+    flags: Pick<FlagClient, 'getVariant'>,
   ) {
     this.store = store;
     this.auth = auth;
@@ -87,8 +87,7 @@ export class AppReview {
   }
 
   private getUnleashConstants(): Constants {
-    const flag = this.flags?.getAllToggles().find(({ name }) => name === FLAG);
-    return parse(flag?.variant.payload?.value) ?? DEFAULTS;
+    return parse(this.flags?.getVariant(FLAG).payload?.value) ?? DEFAULTS;
   }
 }
 

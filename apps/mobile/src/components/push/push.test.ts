@@ -107,7 +107,7 @@ test('a pressed message opens its page, and is reported even without a page', as
   expect(mockOpen.mock.calls).toEqual([['http://localhost/u/ada?tab=posts']]);
   expect(report.mock.calls).toEqual([
     [
-      'http://localhost/push/events',
+      'http://localhost/api/v1/push/events',
       expect.objectContaining({
         headers: expect.objectContaining({ Authorization: 'Basic sandbox' }),
         body: '{"delivery_id":"d","event":"opened","device_id":"t","timestamp":1700000000}',

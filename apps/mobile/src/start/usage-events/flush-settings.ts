@@ -19,9 +19,9 @@ export const followFlushSettings = (events: UsageEvents, flags: FlagClient) => {
 };
 
 const readPolicies = (flags: FlagClient): FlushPolicies | undefined => {
-  const { variant } = flags.getAllToggles().find(({ name }) => name === FLAG) ?? {};
-  if (!variant?.enabled || !variant.payload) return undefined;
-  const { flushPolicies } = JSON.parse(variant.payload.value);
+  const { enabled, payload } = flags.getVariant(FLAG);
+  if (!enabled || !payload) return undefined;
+  const { flushPolicies } = JSON.parse(payload.value);
   if (!isObject(flushPolicies)) throw new Error(`${FLAG} names no "flushPolicies".`);
   const { count, timer } = flushPolicies;
   if (Object.keys(flushPolicies).length === 0) return undefined;

@@ -11,6 +11,7 @@ import {
 } from '@korvane/platform';
 import { Analytics, EVENTS, type FlagClient, Logger } from '@korvane/utils';
 import { isEqual } from 'es-toolkit/predicate';
+import { Platform } from 'react-native';
 import { AppReview } from '../../components/app-review/app-review';
 import { services } from '../../store/services';
 import { APP_VERSION } from '../../utils/app-constants';
@@ -36,8 +37,11 @@ const REVIEW_TRIGGERS: string[] = [
 /** Undefined without a key, so that no events are sent. */
 let events: UsageEvents | undefined;
 
-/** Starts the services that receive usage events. */
-export const initAnalytics = (flags: FlagClient) => {
+/**
+ * Starts the services that receive usage events. `restored` resolves once the store contains the
+ * user of the last session.
+ */
+export const initAnalytics = (flags: FlagClient, restored: Promise<void>) => {
   Analytics.use({ log, identify, updateUser, trackClickedEmail, logPageView() {} });
   if (!SEGMENT_IO_KEY) return;
   events = startUsageEvents({
@@ -45,20 +49,24 @@ export const initAnalytics = (flags: FlagClient) => {
     writeKey: SEGMENT_IO_KEY,
     anonymousId: DEVICE_UNIQUE_ID,
     version: APP_VERSION,
+    lastUser: restored.then(() => services.store.getState().auth.user?.id?.toString()),
   });
   followPushToken(events);
   if (SMARTLOOK_KEY) sessionRecording?.start(SMARTLOOK_KEY);
   followFlushSettings(events, flags);
 };
 
-/** Adds the push token to the events. It may change, or be restored later. */
+/**
+ * Adds the push token and the phone's system to the events. Services for push messages need both.
+ * The token may change, or be restored later.
+ */
 const followPushToken = ({ addContext }: UsageEvents) => {
   let known: string | null = null;
   const update = () => {
     const token = services.store.getState().auth.firebaseToken;
     if (token === known) return;
     known = token;
-    addContext({ device: { token } });
+    addContext({ device: token ? { token, type: Platform.OS } : undefined });
   };
   services.store.subscribe(update);
   update();

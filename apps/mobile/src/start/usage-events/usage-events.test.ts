@@ -3,6 +3,7 @@ import { clearReferralCookie, getReferralCode } from '@korvane/sharing';
 import { askSandbox } from '@korvane/testing/sandbox';
 import { Analytics, EVENTS, type FlagClient } from '@korvane/utils';
 import { waitFor } from '@testing-library/react';
+import { Platform } from 'react-native';
 import { setFirebaseToken } from '../../store/auth-slice';
 import { connectSandbox, signIn, store } from '../../testing/application';
 import { onDeepLinkCatch } from './attribution';
@@ -84,7 +85,7 @@ test.each([
 const noFlags = { subscribe: () => () => {}, getAllToggles: () => [] } as unknown as FlagClient;
 
 test('events after a sign-out are not assigned to the user', async () => {
-  initAnalytics(noFlags);
+  initAnalytics(noFlags, Promise.resolve());
   await signIn('demo@example.com');
   const tell = (event: string) => {
     // Events are sent in batches of this size.
@@ -107,20 +108,21 @@ test('events after a sign-out are not assigned to the user', async () => {
   expect(told).toEqual({});
 });
 
-test('events contain the push token of the device as soon as it is known', async () => {
+test('events contain the push token and the system of the phone as soon as they are known', async () => {
   const request = jest.spyOn(globalThis, 'fetch');
-  initAnalytics(noFlags);
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  initAnalytics(noFlags, Promise.resolve());
   for (const token of ['first', 'second']) {
     store.dispatch(setFirebaseToken(token));
     for (let count = 0; count < 20; count += 1) Analytics.log('seen');
     const batch = String(request.mock.lastCall?.[1]?.body);
-    expect(JSON.parse(batch).batch.at(-1).context.device).toEqual({ token });
+    expect(JSON.parse(batch).batch.at(-1).context.device).toEqual({ token, type: 'ios' });
   }
-  request.mockRestore();
+  jest.restoreAllMocks();
 });
 
 test('a sign-in does not wait for the analytics services', async () => {
-  initAnalytics(noFlags);
+  initAnalytics(noFlags, Promise.resolve());
   const identify = jest.fn(() => new Promise<void>(() => {}));
   Analytics.use({ ...Analytics, identify });
   await signIn('demo@example.com');

@@ -1,5 +1,5 @@
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet } from '@korvane/ui-kit';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { ScrollView, View } from 'react-native';
 import { ActivityIndicator } from '../../../../components/ActivityIndicator';
 import { NoSearchResults, SearchFailed } from '../../../../components/search/NoSearchResults';
@@ -17,6 +17,9 @@ import { GifGalleryItem } from './GifGalleryItem';
 import { useGiphy } from './use-giphy';
 
 const IDS = TEST_IDS.POST_CREATION.GIF_SEARCH;
+
+/** The service demands to be named beside the search, in these words in every language. */
+const [POWERED_BY, SERVICE] = ['Powered by ', 'GIPHY'];
 
 /** Searches for a GIF. The chosen one replaces all pictures of the post. */
 export const GifGalleryScreen = makeScreen(function GifGallery() {
@@ -44,6 +47,12 @@ export const GifGalleryScreen = makeScreen(function GifGallery() {
           value={search}
         />
       </View>
+      <Typography align="right" color="secondary" size="small" style={styles.mark}>
+        {POWERED_BY}
+        <Typography color="secondary" size="small" weight="bold">
+          {SERVICE}
+        </Typography>
+      </Typography>
       <ScrollView
         contentContainerStyle={styles.content}
         keyboardDismissMode="on-drag"
@@ -79,7 +88,8 @@ export const GifGalleryScreen = makeScreen(function GifGallery() {
 });
 
 const styles = RStyleSheet.create({
-  field: { flexDirection: 'row', paddingVertical: 12 },
+  field: { flexDirection: 'row', paddingTop: 12 },
+  mark: { marginVertical: 6 },
   // As wide as the screen, so that it doesn't cut off the outline of a focused GIF.
   scroller: { marginHorizontal: -16, marginTop: -4 },
   content: { paddingHorizontal: 16, paddingTop: 4 },

@@ -21,12 +21,14 @@ interface Answer {
 type Request = { text: string; offset: number; limit: number };
 
 const GIF_SEARCH_TIMEOUT_MS = 20_000;
+/** The service refuses longer searches. */
+const MAX_SEARCH_LENGTH = 50;
 
 /** Sends a search to the GIF service. */
 export const searchGifs = ({ text, offset, limit }: Request): Promise<Answer> => {
   const query = new URLSearchParams({
     api_key: GIPHY_API_KEY,
-    q: text,
+    q: text.slice(0, MAX_SEARCH_LENGTH),
     offset: String(offset),
     limit: String(limit),
   });
