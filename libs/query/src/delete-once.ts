@@ -22,7 +22,12 @@ export const deleteOnce = async <Variables extends OperationVariables>(
   client: QueryClient,
   { mutation, variables, result }: Deletion<Variables>,
 ) => {
-  const send = (context = {}) => client.mutate(mutation as DocumentNode, { context, variables });
+  const send = (context = {}) =>
+    client.mutate(mutation as DocumentNode, {
+      // A query that is answered late would bring the deleted object back.
+      context: { changesOtherQueries: true, ...context },
+      variables,
+    });
   try {
     await send().catch((error) => {
       if (!isAnswerMissing(error)) throw error;

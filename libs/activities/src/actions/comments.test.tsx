@@ -1,5 +1,5 @@
 import { gql, type QueryClient } from '@korvane/query';
-import { Logger } from '@korvane/utils';
+import { Logger, sleep } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import {
   GET_ACTIVITY,
@@ -9,6 +9,7 @@ import {
   useCommentCreate,
 } from '..';
 import { connectDiscussion, control, enterDiscussion } from '../testing/discussion';
+import { useCommentEdit } from './use-comment-edit';
 import { useDeleteComment } from './use-delete-comment';
 
 connectDiscussion();
@@ -38,12 +39,15 @@ const openThread = async () => {
   const { queryClient, wrapper } = await enterDiscussion();
   const { parent, post: code } = JSON.parse(await (await control('thread', { count: 3 })).text());
   const variables = { activity: code, parent__isnull: true, offset: 0, limit: 10, ...texts };
-  await queryClient.query(GET_ACTIVITY, { ...FRESH, variables: { code, ...texts } });
-  await queryClient.query(GET_COMMENTS, { ...FRESH, variables });
-  const { data } = await queryClient.query(GET_THREAD_COMMENTS, {
-    ...FRESH,
-    variables: { parent, offset: 0, limit: 10, ...texts },
-  });
+  const readAgain = async () => {
+    await queryClient.query(GET_ACTIVITY, { ...FRESH, variables: { code, ...texts } });
+    await queryClient.query(GET_COMMENTS, { ...FRESH, variables });
+    return queryClient.query(GET_THREAD_COMMENTS, {
+      ...FRESH,
+      variables: { parent, offset: 0, limit: 10, ...texts },
+    });
+  };
+  const { data } = await readAgain();
   const answer = data?.thread?.results?.at(-1)?.id ?? 0;
 
   const write = async (parentId?: number) => {
@@ -80,7 +84,7 @@ const openThread = async () => {
     });
     await act(() => result.current());
   };
-  return { answer, code, parent, queryClient, remove, write };
+  return { answer, code, parent, queryClient, readAgain, remove, wrapper, write };
 };
 
 const readCounts = (client: QueryClient, code: string, root: number) =>
@@ -109,7 +113,57 @@ test('cached counts match the server after comments, replies and their deletion'
   expect(await check()).toEqual(before);
 });
 
+test('after two edits, a comment shows the later text, even if the first answer is late', async () => {
+  const { queryClient, write, wrapper } = await openThread();
+  const commentId = await write();
+  const forms = ['First', 'Second'].map((text) => {
+    const { result } = renderHook(() => useCommentEdit({ commentId }), { wrapper });
+    return () => result.current.handleEditComment(text);
+  });
+  const delay = { kind: 'delay', ms: 300, done: true };
+  await control('answers', { operation: 'updateComment', ...delay });
+  await act(() => Promise.all(forms.map((save) => save())));
+  const fragment = gql`fragment Text on ActivityComment { message }`;
+  const shown = queryClient
+    .getCache()
+    .readFragment({ id: `ActivityComment:${commentId}`, fragment });
+  expect(shown).toMatchObject({ message: 'Second' });
+});
+
 type Thread = Awaited<ReturnType<typeof openThread>>;
+
+test.each([
+  ['after the change', { kind: 'delay', ms: 300, done: true }, {}],
+  ['before the change', { kind: 'delay', ms: 300 }, {}],
+  ['before the change, but answered later', {}, { kind: 'delay', ms: 300, done: true }],
+])('cached counts match the server if they were read %s', async (_, change, reading) => {
+  const { code, parent, queryClient, readAgain, remove, write } = await openThread();
+  const checkDuring = async (operation: string, run: () => Promise<unknown>) => {
+    const isReadFirst = 'kind' in reading;
+    const steps = [run, readAgain];
+    if (isReadFirst) steps.reverse();
+    await control(
+      'answers',
+      isReadFirst ? { operation: 'getActivity', ...reading } : { operation, ...change },
+    );
+    const first = steps[0]?.();
+    await sleep(100);
+    await Promise.all([first, steps[1]?.()]);
+    const variables = { code, root: parent };
+    const { data } = await queryClient.query(COUNTS, { fetchPolicy: 'no-cache', variables });
+    expect(readCounts(queryClient, code, parent)).toEqual(data);
+  };
+  let comment = 0;
+  let reply = 0;
+  await checkDuring('createComment', async () => {
+    comment = await write();
+  });
+  await checkDuring('createComment', async () => {
+    reply = await write(parent);
+  });
+  await checkDuring('deleteComment', () => remove(reply, parent));
+  await checkDuring('deleteComment', () => remove(comment));
+});
 
 test.each<[operation: string, name: string, run: (thread: Thread) => unknown]>([
   ['createComment', 'a reply', ({ parent, write }) => write(parent)],

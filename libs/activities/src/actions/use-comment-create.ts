@@ -13,6 +13,8 @@ export interface CommentParams {
   rootParent?: number;
   /** The user's feed languages. */
   languages?: string[];
+  /** The time at which the change was first sent, in milliseconds. */
+  since?: number;
 }
 
 type Result = { data?: CreateCommentMutation | null };
@@ -56,10 +58,14 @@ export const useCommentCreate = ({
 
   const send = async (message: string, { key, since }: Remembered) => {
     const payload = { message, parent: parentId ?? commentId, activity: activityCode };
-    const params: CommentParams = { rootParent: rootParentId, languages };
-    const variables = { payload, params };
     const root = rootParentId ?? payload.parent;
     const found = since && (await findSentComment(client, { payload, root, since }));
+    const params: CommentParams = {
+      rootParent: rootParentId,
+      languages,
+      since: found ? since : Date.now(),
+    };
+    const variables = { payload, params };
     if (found) {
       const cache = client.getCache();
       const data = { comment: found };
@@ -67,7 +73,7 @@ export const useCommentCreate = ({
       cache.write({ dataId, query: CREATE_COMMENT, variables, result: data });
       update?.(cache, { data }, { variables });
     }
-    const context = { idempotencyKey: key };
+    const context = { idempotencyKey: key, changesOtherQueries: true };
     const comment = found || (await create({ variables, update, context })).data?.comment;
     if (!comment) return;
     Analytics.log(EVENTS.COMMENT_CREATED, getCommentAnalyticAttributes(comment, parentId));

@@ -1,6 +1,7 @@
 import { getRefusalText } from '@korvane/profile';
-import { useMutation } from '@korvane/query';
+import { takeTurn, useQueryClient } from '@korvane/query';
 import { Analytics, EVENTS, Toast, useOneAtATime } from '@korvane/utils';
+import { useState } from 'react';
 import { UPDATE_COMMENT } from '../documents/comments';
 import { trackHashtagUsed } from './activity-attributes';
 import { getCommentAnalyticAttributes } from './comment-attributes';
@@ -11,11 +12,16 @@ interface EditOptions {
 }
 
 export const useCommentEdit = ({ commentId, onAfterEdit }: EditOptions) => {
-  const [edit, { loading }] = useMutation(UPDATE_COMMENT);
+  const client = useQueryClient();
+  const [loading, setLoading] = useState(false);
   const alone = useOneAtATime();
 
   const send = async (message: string) => {
-    const { data } = await edit({ variables: { id: commentId, payload: { message } } });
+    const variables = { id: commentId, payload: { message } };
+    // An earlier edit may still be on its way. Its answer would replace this text on the screen.
+    const { data } = await takeTurn(client, { records: [`ActivityComment:${commentId}`] }, () =>
+      client.mutate(UPDATE_COMMENT, { variables }),
+    );
     if (data?.comment) {
       Analytics.log(EVENTS.COMMENT_EDITED, getCommentAnalyticAttributes(data.comment));
       trackHashtagUsed(data.comment.tags?.map(({ name }) => name) ?? [], 'comment');
@@ -25,7 +31,11 @@ export const useCommentEdit = ({ commentId, onAfterEdit }: EditOptions) => {
   const handleEditComment = async (message: string) => {
     // After a failure, the text stays in the input.
     if (!message) return;
-    await alone(() => send(message).catch((error) => Toast.error({ text: getRefusalText(error) })));
+    await alone(async () => {
+      setLoading(true);
+      await send(message).catch((error) => Toast.error({ text: getRefusalText(error) }));
+      setLoading(false);
+    });
   };
   return { loading, handleEditComment };
 };

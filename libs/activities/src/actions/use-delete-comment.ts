@@ -26,7 +26,7 @@ export const useDeleteComment = ({ comment, rootParent }: DeleteOptions) => {
     // Only the cache rules read `params`. They aren't sent.
     const deletion = {
       mutation: DELETE_COMMENT,
-      variables: { id, params: { rootParent } },
+      variables: { id, params: { rootParent, since: Date.now() } },
       result: { deleteComment: '' },
     };
     const hideExpected = showExpected(client.getCache(), deletion);

@@ -1,8 +1,8 @@
-import type { ApolloCache, QueryClientCache } from '@korvane/query';
+import type { ApolloCache, addToCount, QueryClientCache } from '@korvane/query';
 import { modifyActivity } from './modify-activity';
 
 interface CounterChange {
-  updater: (count: number) => number;
+  updater: ReturnType<typeof addToCount>;
   /** The parent comment. Missing for a comment on the post itself. */
   parent?: number | null;
   /** The first comment of the thread. */

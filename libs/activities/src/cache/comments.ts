@@ -1,17 +1,17 @@
 import { excludeQueryVariables } from '@korvane/gql';
 import {
   type ApolloCache,
+  addToCount,
   type CacheResolvers,
+  COUNT,
   continuousBiDirectionalPaginator,
   type FieldMergeFunction,
   type QueryClientCache,
   type Reference,
 } from '@korvane/query';
+import type { CommentParams } from '../actions/use-comment-create';
 import { warnIfRequiredRootParentMissing } from './comment-roots';
 import { modifyCommentsCounter } from './comments-counter';
-
-const addOne = (count: number) => count + 1;
-const takeOne = (count: number) => count - 1;
 
 const REPLACED = { merge: false } as const;
 
@@ -56,11 +56,16 @@ export const commentCacheResolvers = {
         // The cache also calls this with a plain object, before the comment is stored.
         if (!isReference(incoming)) return incoming;
         const commentId = readField<number>('id', incoming);
-        const rootParent: number | undefined = variables?.params?.rootParent;
+        const { rootParent, since }: CommentParams = variables?.params ?? {};
         const context = `comment ${commentId} creation mutation cache updater`;
         warnIfRequiredRootParentMissing({ cache, context, commentId, rootParent });
         const { activity, parent } = args?.payload ?? {};
-        modifyCommentsCounter(cache, { updater: addOne, parent, rootParent, activity });
+        modifyCommentsCounter(cache, {
+          updater: addToCount(1, since),
+          parent,
+          rootParent,
+          activity,
+        });
         return incoming;
       },
     },
@@ -68,7 +73,7 @@ export const commentCacheResolvers = {
       merge(_, incoming, { cache, readField, toReference, variables }) {
         if (!variables) return incoming;
         const { id, params } = variables;
-        const rootParent: number | undefined = params?.rootParent;
+        const { rootParent, since }: CommentParams = params ?? {};
         const context = `comment ${id} deletion mutation cache updater`;
         warnIfRequiredRootParentMissing({ cache, context, commentId: id, rootParent });
         const comment = toReference({ __typename: 'ActivityComment', id });
@@ -80,7 +85,12 @@ export const commentCacheResolvers = {
         cache.batch({
           optimistic: false,
           update() {
-            modifyCommentsCounter(cache, { updater: takeOne, parent, rootParent, activity });
+            modifyCommentsCounter(cache, {
+              updater: addToCount(-1, since),
+              parent,
+              rootParent,
+              activity,
+            });
             if (hasReplies) emptyComment(cache, id);
             else removeComment(cache, comment);
           },
@@ -90,8 +100,10 @@ export const commentCacheResolvers = {
     },
   },
   types: {
+    Activity: { fields: { count_comments: COUNT, count_top_comments: COUNT } },
     ActivityComment: {
       fields: {
+        count_children: COUNT,
         lightBlockDisabled: (stored = false) => stored,
         profile_reactions: REPLACED,
         reactions: REPLACED,

@@ -49,7 +49,13 @@ export const changeRelation = async <Variables extends OperationVariables>(
     // Posts contain the relations to their authors. Running queries are sent again, because their
     // answers may be older than this change.
     const context = { changesOtherQueries: true };
-    await client.mutate(mutation as DocumentNode, { context, variables });
+    const status = readProfile(client, profileId)?.following?.status ?? null;
+    // Only the cache rules read these variables. They aren't sent.
+    const change = { profileId, status, since: Date.now() };
+    await client.mutate(mutation as DocumentNode, {
+      context,
+      variables: { ...variables, ...change },
+    });
     return true;
   };
   try {

@@ -1,7 +1,9 @@
 import {
   type ApolloCache,
+  addToCount,
   type CacheFilter,
   type CacheResolvers,
+  COUNT,
   type FieldFunctionOptions,
   getBaseQueryResolver,
   type QueryClientCache,
@@ -32,22 +34,26 @@ export interface CommentCounting {
   ): void;
 }
 
-/** Variables of a change that is shown before its answer arrives. */
-interface ExpectedChange {
+/** Variables that only these rules read. They aren't sent. */
+interface Change {
   profileId?: number;
+  /** Whether the change is shown before its answer arrives. */
   isExpected?: boolean;
+  /** The time at which the change was sent, in milliseconds. */
+  since?: number;
+  /** The status of the follow at that time. */
+  status?: string | null;
 }
 
-/** Leaves missing counts as they are. */
-const add = (change: number) => (count: unknown) =>
-  typeof count === 'number' ? count + change : count;
+const readChange = ({ variables }: FieldFunctionOptions): Change => variables ?? {};
+
 const clear = () => null;
 
-const addToOwn = (cache: ApolloCache, field: string, change: number) =>
+const addToOwn = (cache: ApolloCache, field: string, add: ReturnType<typeof addToCount>) =>
   safeModifyProfile({
     cache,
     id: readMyBaseProfileFromCache(cache)?.id,
-    fields: { [field]: add(change) },
+    fields: { [field]: add },
   });
 
 /** Counts don't include open or rejected requests. */
@@ -57,15 +63,12 @@ const isUncounted = (status: unknown) =>
 /**
  * Expected follows and blocks all have the same id, so their variables contain the profile's id.
  */
-const findProfileId = (
-  { cache, readField, variables }: FieldFunctionOptions,
-  filter: CacheFilter,
-): number | undefined =>
-  (variables as ExpectedChange | undefined)?.profileId ??
+const findProfileId = (options: FieldFunctionOptions, filter: CacheFilter): number | undefined =>
+  readChange(options).profileId ??
   getProfileIdFromReferenceWhere({
-    cache,
+    cache: options.cache,
     filter,
-    readField: (fieldName, from) => readField(fieldName, from as Reference),
+    readField: (fieldName, from) => options.readField(fieldName, from as Reference),
   });
 
 const readFollowing = (cache: ApolloCache, id = -1) =>
@@ -117,7 +120,7 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
     }
     for (const { __ref: id } of comments) cache.evict({ id });
     // An expected change can still be refused, and its removed records are needed then.
-    if (!(options.variables as ExpectedChange | undefined)?.isExpected) cache.gc();
+    if (!readChange(options).isExpected) cache.gc();
   };
 
   return {
@@ -142,7 +145,7 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
             id,
             fields: {
               blocked: (current) => (incoming ? blocked : current),
-              followers_count: add(change),
+              followers_count: addToCount(change),
               following: clear,
               subscribing: clear,
             },
@@ -150,8 +153,8 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
           leaveFeedOfFollowed(cache, id);
           if (isHard) manageHardBlock(options, id);
           // Makes the lists of blocked profiles load again.
-          const { isExpected }: ExpectedChange = options.variables ?? {};
-          if (!isExpected) cache.evict({ id: 'ROOT_QUERY', fieldName: 'getBlockedProfiles' });
+          if (!readChange(options).isExpected)
+            cache.evict({ id: 'ROOT_QUERY', fieldName: 'getBlockedProfiles' });
           return incoming;
         },
       },
@@ -171,15 +174,18 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
         },
       },
       createdFollower: {
-        merge(_, incoming, { args, cache, readField }) {
+        merge(_, incoming, options) {
+          const { args, cache, readField } = options;
           const id = args?.payload.followee;
           const status = readField('status', incoming);
           const known = readFollowing(cache, id);
           // A refused unfollow restores a follow that is already counted.
-          const isNew = !known || isUncounted(known.status);
+          const { since, status: former = known?.status } = readChange(options);
+          const isNew = !former || isUncounted(former);
           if (!isUncounted(status) && isNew) {
-            addToOwn(cache, 'followees_count', 1);
-            safeModifyProfile({ cache, id, fields: { followers_count: add(1) } });
+            const add = addToCount(1, since);
+            addToOwn(cache, 'followees_count', add);
+            safeModifyProfile({ cache, id, fields: { followers_count: add } });
           }
           const following = {
             __typename: 'ProfileFollowing',
@@ -195,12 +201,13 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
         merge(_, incoming, options) {
           const { args, cache } = options;
           const id = findProfileId(options, { following: { subscription_id: args?.id } });
-          const counted = isUncounted(readFollowing(cache, id)?.status) ? 0 : -1;
-          addToOwn(cache, 'followees_count', counted);
+          const { since, status = readFollowing(cache, id)?.status } = readChange(options);
+          const add = addToCount(isUncounted(status) ? 0 : -1, since);
+          addToOwn(cache, 'followees_count', add);
           safeModifyProfile({
             cache,
             id,
-            fields: { followers_count: add(counted), following: clear },
+            fields: { followers_count: add, following: clear },
           });
           leaveFeedOfFollowed(cache, id);
           return incoming;
@@ -223,12 +230,13 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
         merge(_, incoming, options) {
           const { args, cache } = options;
           const id = findProfileId(options, { subscribing: { id: args?.id } });
+          const add = addToCount(-1, readChange(options).since);
           safeModifyProfile({
             cache,
             id,
-            fields: { followees_count: add(-1), subscribing: clear },
+            fields: { followees_count: add, subscribing: clear },
           });
-          addToOwn(cache, 'followers_count', -1);
+          addToOwn(cache, 'followers_count', add);
           return incoming;
         },
       },
@@ -236,6 +244,7 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
     types: {
       // These ids aren't unique, so the object is stored within its profile.
       BlockedProfileNested: { keyFields: false, merge: true },
+      Profile: { fields: { followees_count: COUNT, followers_count: COUNT } },
       ProfileFollowing: { merge: true },
     },
   } satisfies CacheResolvers;

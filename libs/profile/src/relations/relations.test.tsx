@@ -315,3 +315,23 @@ test.each<[name: string, act: Act, operation: string, after: unknown[]]>([
     expect(await getRelations()).toEqual(done ? after : before);
   }
 });
+
+test.each([
+  ['the own profile', ['clara.brandt']],
+  ['the other profile', ['jonas.keller']],
+  ['each of the two profiles', ['clara.brandt', 'jonas.keller']],
+])(
+  'the numbers of followers match the server after %s was loaded before the answer',
+  async (_, names) => {
+    const { meet, read, result } = await setUp('jonas.keller');
+    for (const operation of ['createdFollower', 'deleteFollower']) {
+      await control('answers', { operation, kind: 'delay', ms: 300, done: true });
+      const settle = await press(() => result.current[0]?.click());
+      await act(() => Promise.all(names.map(meet)));
+      await settle();
+      const shown = [read('clara.brandt'), read('jonas.keller')];
+      await act(() => Promise.all(['clara.brandt', 'jonas.keller'].map(meet)));
+      expect(shown).toEqual([read('clara.brandt'), read('jonas.keller')]);
+    }
+  },
+);

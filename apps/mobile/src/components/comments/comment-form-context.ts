@@ -8,6 +8,11 @@ export interface CommentFormState {
   parent?: number;
   /** The ID of the comment that is being edited. */
   editCommentId?: number;
+  /**
+   * The beginning of the draft, if it was on its way to the API when the form was opened. It isn't
+   * part of `message`.
+   */
+  hidden?: string;
 }
 
 type Changes = Partial<CommentFormState>;

@@ -22,7 +22,7 @@ export const CommentForm = ({ activity, autoFocus, rootParentId }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { cancelEdit, formState, handleChange } = useCommentFormContext();
-  const { editCommentId, message, parent } = formState;
+  const { editCommentId, hidden, message, parent } = formState;
   const place = { code: activity, parent };
   const isEdit = editCommentId !== undefined;
   const { loading, send } = useSendComment({ activity, rootParentId });
@@ -32,7 +32,7 @@ export const CommentForm = ({ activity, autoFocus, rootParentId }: Props) => {
   const write = (text: string) => {
     handleChange({ message: text });
     if (isEdit) keepCorrection(editCommentId, text);
-    else keepCommentDraft(place, text);
+    else keepCommentDraft(place, text, hidden);
   };
   return (
     <View style={styles.bar}>

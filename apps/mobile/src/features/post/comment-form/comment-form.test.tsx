@@ -1,5 +1,5 @@
 import { CREATE_COMMENT, type FullCommentFragment, GET_COMMENTS } from '@korvane/activities';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { Text } from 'react-native';
 import { useCommentFormContext } from '../../../components/comments/comment-form-context';
 import { makeScreen } from '../../../navigation/make-screen';
@@ -52,6 +52,11 @@ const open = (initialParams: CommentFormParams) =>
 const getField = () => screen.getByTestId<HTMLTextAreaElement>('POST_COMMENT_TEXT_INPUT');
 const type = (value: string) => fireEvent.change(getField(), { target: { value } });
 const send = () => fireEvent.click(screen.getByText('Post'));
+const readComments = async (activity: string) => {
+  const variables = { activity, languages: [] };
+  const { data } = await queryClient.query(GET_COMMENTS, { fetchPolicy: 'no-cache', variables });
+  return data?.comments?.results?.map((comment) => comment?.message);
+};
 const addPost = async (): Promise<string> =>
   JSON.parse(await (await control('posts', { count: 1 })).text()).codes[0];
 
@@ -78,6 +83,37 @@ test('a text stays in the form until it was sent, and so does text typed in the 
   });
   await screen.findByText('Post');
   expect(getField().value).toBe('more!');
+});
+
+test.each<[outcome: string, answer: object, typed: string, left: string, published: string[]]>([
+  ['is published', { kind: 'delay', ms: 300, done: true }, 'Two', 'Two', ['One', 'Two']],
+  ['is refused', { kind: 'error', status: 500 }, 'Two', 'One\nTwo', ['One\nTwo']],
+  ['is published, but its answer is lost', { kind: 'network', done: true }, '', 'One', ['One']],
+])('a comment that is on its way isn’t sent again by other forms, and %s', async (...row) => {
+  const [, answer, typed, left, published] = row;
+  await signIn('demo@example.com');
+  const code = await addPost();
+  const earlier = open({ code });
+  type('One');
+  const below = open({ code });
+  earlier.unmount();
+  await control('answers', { operation: 'createComment', ...answer });
+  const sender = open({ code });
+  fireEvent.click(within(sender.container).getByText('Post'));
+  sender.unmount();
+  const { container, unmount } = open({ code });
+  const field = within(container).getByTestId<HTMLTextAreaElement>('POST_COMMENT_TEXT_INPUT');
+  expect(field.value).toBe('');
+  expect(screen.queryByText('Post')).toBeNull();
+  if (typed) fireEvent.change(field, { target: { value: typed } });
+  await within(container).findByText('Post');
+  expect(field.value).toBe(left);
+  unmount();
+  expect(getField().value).toBe(left);
+  send();
+  await waitFor(() => expect(getField().value).toBe(''));
+  expect(await readComments(code)).toEqual(published);
+  below.unmount();
 });
 
 test('editing a comment keeps text typed while it is saved, and the draft of a new comment', async () => {

@@ -1,7 +1,8 @@
 import { createId, isObject } from '@korvane/utils';
-import { clearComment, getDraftCommentKey, setComment } from '../../../store/drafts-slice';
-import { comments } from '../../../store/selectors/drafts';
+import { useSyncExternalStore } from 'react';
+import { clearComment, GUEST, getDraftCommentKey, setComment } from '../../../store/drafts-slice';
 import { services } from '../../../store/services';
+import { showAtOnce } from './show-at-once';
 
 /**
  * Where a comment is written: the post's code, and the ID of the comment that is answered, if any.
@@ -9,10 +10,24 @@ import { services } from '../../../store/services';
 export interface CommentPlace {
   code: string;
   parent?: number;
+  /** The author. By default, it is the signed-in member. */
+  accountId?: number;
 }
 
-const find = ({ code, parent }: CommentPlace) => {
-  const draft = comments(services.store.getState())[getDraftCommentKey(code, parent)];
+const own = (place: CommentPlace) => ({
+  accountId: services.store.getState().auth.user?.id,
+  ...place,
+});
+
+const getId = (place: CommentPlace) => {
+  const { accountId, code, parent } = own(place);
+  return `${accountId} ${getDraftCommentKey(code, parent)}`;
+};
+
+const find = (place: CommentPlace) => {
+  const { accountId = GUEST, code, parent } = own(place);
+  const { comments } = services.store.getState().drafts;
+  const draft = comments[accountId]?.[getDraftCommentKey(code, parent)];
   return isObject(draft) ? draft : {};
 };
 
@@ -22,29 +37,92 @@ export const readCommentDraft = (place: CommentPlace): string | undefined => {
   return typeof message === 'string' ? message : undefined;
 };
 
-/** The form's state after an edit. Continues the draft that was there before. */
-export const endEdit = (place: CommentPlace) => ({
-  editCommentId: undefined,
-  message: readCommentDraft(place) ?? '',
-});
+interface Sent {
+  message: string;
+  /** The idempotency key. */
+  key: string;
+  /** The time of the first attempt. */
+  since: number;
+}
 
 /**
- * Marks a draft as sent, and returns its idempotency key. `since` is the time of the first attempt,
- * if there was one. A changed text gets a new key.
+ * Comments on their way to the API, by place. They outlive the form in which they were written, and
+ * stay in their drafts until they are published.
  */
-export const markSent = (place: CommentPlace, text: string): { key?: string; since?: number } => {
-  const { key, message, since } = find(place);
-  if (message !== text || typeof key !== 'string') return {};
-  const known = typeof since === 'number' ? since : undefined;
-  keep(place, { message, key, since: known ?? Date.now() });
-  return { key, since: known };
+const onTheWay = new Map<string, Sent>();
+const listeners = new Set<() => void>();
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};
+const tellForms = () =>
+  showAtOnce(() => {
+    for (const listener of listeners) listener();
+  });
+
+/** The comment from this place that is on its way to the API, if any. */
+export const useCommentOnTheWay = (place: CommentPlace) =>
+  useSyncExternalStore(subscribe, () => onTheWay.get(getId(place)));
+
+/**
+ * The form's state to write a comment. Continues its draft, but doesn't show a text that is on its
+ * way: it would be sent again.
+ */
+export const continueDraft = (place: CommentPlace, initial = '') => {
+  const draft = readCommentDraft(place);
+  const sent = onTheWay.get(getId(place))?.message;
+  return {
+    editCommentId: undefined,
+    parent: place.parent,
+    message: sent === undefined ? draft || initial : withoutSent(draft, sent),
+    hidden: sent,
+  };
 };
 
-export const keepCommentDraft = (place: CommentPlace, message: string) =>
-  keep(place, message ? { message, key: createId() } : undefined);
+/** Keeps the text of a form, after the `hidden` text that the form doesn't show. */
+export const keepCommentDraft = (place: CommentPlace, text: string, hidden = '') => {
+  const message = [hidden, text].filter(Boolean).join('\n');
+  const sent = onTheWay.get(getId(place));
+  // A changed text gets a new key.
+  if (message === sent?.message) keep(place, sent);
+  else keep(place, message ? { message, key: createId() } : undefined);
+};
 
 const keep = (place: CommentPlace, message: object | undefined) => {
-  const { dispatch, getState } = services.store;
-  const owned = { ...place, accountId: getState().auth.user?.id };
-  dispatch(message ? setComment({ ...owned, message }) : clearComment(owned));
+  const { dispatch } = services.store;
+  dispatch(message ? setComment({ ...own(place), message }) : clearComment(own(place)));
 };
+
+/**
+ * Sends the text of a draft. `send` resolves to whether the comment was published. Then the draft
+ * only keeps what was typed in the meantime. `since` is the time of the first attempt, if there was
+ * one.
+ */
+export const sendDraft = async (
+  place: CommentPlace,
+  text: string,
+  send: (attempt: { key: string; since?: number }) => Promise<boolean>,
+) => {
+  const author = own(place);
+  const id = getId(author);
+  if (onTheWay.has(id)) return;
+  const { key, message, since } = find(author);
+  const isKnown = message === text && typeof key === 'string';
+  const attempt = {
+    key: isKnown ? key : createId(),
+    since: isKnown && typeof since === 'number' ? since : undefined,
+  };
+  const sent = { ...attempt, message: text, since: attempt.since ?? Date.now() };
+  keep(author, sent);
+  onTheWay.set(id, sent);
+  tellForms();
+  const isPublished = await send(attempt);
+  onTheWay.delete(id);
+  if (isPublished) keepCommentDraft(author, withoutSent(readCommentDraft(author), text));
+  tellForms();
+};
+
+/** The text that was typed while the rest was sent. */
+const withoutSent = (text = '', sent: string) =>
+  text.startsWith(sent) ? text.slice(sent.length).trimStart() : text;

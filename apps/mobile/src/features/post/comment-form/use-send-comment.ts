@@ -1,13 +1,15 @@
 import { useCommentCreate, useCommentEdit } from '@korvane/activities';
 import { parseTextToApi } from '@korvane/delta';
 import { useTranslation } from '@korvane/translations';
+import { useRef } from 'react';
 import { useCommentFormContext } from '../../../components/comments/comment-form-context';
 import { useShowSocialPushReminder } from '../../../components/push/use-show-push-reminder';
 import { announce } from '../../../controls/announce';
+import { useNavigation } from '../../../navigation/use-navigation';
 import { useFeedLanguages } from '../../../store/selectors/settings';
 import { addCommentCacheUpdaterMobile } from './add-comment-cache-updater';
 import { keepCorrection, readCorrection } from './corrections';
-import { endEdit, keepCommentDraft, markSent, readCommentDraft } from './drafts';
+import { continueDraft, sendDraft, useCommentOnTheWay } from './drafts';
 import { showAtOnce } from './show-at-once';
 
 type Options = {
@@ -23,6 +25,10 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
   const { editCommentId, message, parent } = formState;
   const { t } = useTranslation();
   const showPushReminder = useShowSocialPushReminder();
+  const { ifStillHere } = useNavigation();
+  const place = { code: activity, parent };
+  const isOnTheWay = useCommentOnTheWay(place) !== undefined;
+  const isPublished = useRef(false);
 
   const creation = useCommentCreate({
     activityCode: activity,
@@ -32,17 +38,9 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
     languages: useFeedLanguages(),
     update: addCommentCacheUpdaterMobile,
     onAfterCreate({ id }) {
+      isPublished.current = true;
       announce(t('activities:comment_published'));
-      if (!rootParentId) showPushReminder();
-      const place = { code: activity, parent };
-      const left = withoutSent(readCommentDraft(place), message);
-      keepCommentDraft(place, left);
-      // The author may have started to answer another comment in the meantime; that text stays.
-      showAtOnce(() =>
-        handleChange((form) =>
-          form.parent === parent && form.editCommentId === undefined ? { message: left } : {},
-        ),
-      );
+      if (!rootParentId) ifStillHere(showPushReminder)();
       setWritten(id);
     },
   });
@@ -54,7 +52,7 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
       showAtOnce(() =>
         handleChange((form) =>
           form.editCommentId === editCommentId && form.message === message
-            ? endEdit({ code: activity, parent: form.parent })
+            ? continueDraft({ code: activity, parent: form.parent })
             : {},
         ),
       );
@@ -62,16 +60,15 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
   });
 
   return {
-    loading: creation.loading || correction.loading,
+    loading: isOnTheWay || creation.loading || correction.loading,
     send() {
       const text = parseTextToApi(message);
-      if (editCommentId === undefined) {
-        creation.handleCreateComment(text, markSent({ code: activity, parent }, message));
-      } else correction.handleEditComment(text);
+      if (editCommentId !== undefined) return correction.handleEditComment(text);
+      return sendDraft(place, message, async (attempt) => {
+        isPublished.current = false;
+        await creation.handleCreateComment(text, attempt);
+        return isPublished.current;
+      });
     },
   };
 };
-
-/** The text that was typed while the rest was sent. */
-const withoutSent = (text = '', sent: string) =>
-  text.startsWith(sent) ? text.slice(sent.length).trimStart() : text;

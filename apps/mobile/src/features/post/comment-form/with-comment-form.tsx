@@ -8,7 +8,7 @@ import {
 } from '../../../components/comments/comment-form-context';
 import { focusAtEnd } from '../../../components/mentions/write-text';
 import { keepCorrection } from './corrections';
-import { endEdit, readCommentDraft } from './drafts';
+import { continueDraft, useCommentOnTheWay } from './drafts';
 
 export type CommentFormParams = {
   /** The code of the post. */
@@ -33,6 +33,19 @@ export const withCommentForm = <Props extends CommentFormParams>(Component: Comp
       setFormState(createFormState(props));
     }
 
+    // When a comment is published, no form may still contain it, and when it has failed, its text
+    // returns.
+    const place = { code, parent: formState.parent };
+    const sent = useCommentOnTheWay(place);
+    const [known, setKnown] = useState({ parent: place.parent, sent });
+    if (known.sent !== sent || known.parent !== place.parent) {
+      setKnown({ parent: place.parent, sent });
+      const isDone = known.sent && !sent && known.parent === place.parent;
+      if (isDone && formState.editCommentId === undefined) {
+        setFormState(continueDraft(place));
+      }
+    }
+
     const [written, setWritten] = useState<number>();
     const inputRef = useRef<TextInputInstance>(null);
     const flatListRef = useRef<FlatList>(null);
@@ -44,7 +57,7 @@ export const withCommentForm = <Props extends CommentFormParams>(Component: Comp
       }));
     const cancelEdit = () => {
       keepCorrection(formState.editCommentId, '');
-      handleChange((form) => endEdit({ code, parent: form.parent }));
+      handleChange((form) => continueDraft({ code, parent: form.parent }));
     };
     const focus = () => {
       // After the pressed button has taken the focus.
@@ -72,8 +85,5 @@ export const withCommentForm = <Props extends CommentFormParams>(Component: Comp
     );
   };
 
-const createFormState = ({ code, initialForm, parent: root }: CommentFormParams) => {
-  const parent = initialForm?.parent ?? root;
-  const message = readCommentDraft({ code, parent }) || initialForm?.message || '';
-  return { message, parent, editCommentId: undefined } as CommentFormState;
-};
+const createFormState = ({ code, initialForm, parent }: CommentFormParams): CommentFormState =>
+  continueDraft({ code, parent: initialForm?.parent ?? parent }, initialForm?.message);
