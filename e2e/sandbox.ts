@@ -3,7 +3,7 @@ import { startSandbox } from '../apps/sandbox/src/server.ts';
 
 type Answer = {
   operation: string;
-  kind: 'network' | 'error' | 'delay' | 'silence';
+  kind: 'network' | 'error' | 'delay' | 'silence' | 'holes';
   times: number;
   status?: number;
   body?: Record<string, unknown>;

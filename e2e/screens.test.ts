@@ -33,6 +33,26 @@ test('a new screen sets the title and focus, and the tab bar comes before the en
   expect(order).toEqual(['FEED', 'CREATE_NEW_POST']);
 });
 
+test('the main screens show what is left of lists with null entries', async ({
+  page,
+  nextAnswers,
+}) => {
+  await nextAnswers({ operation: '*', kind: 'holes', times: 1000 });
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await expect(see(page, 'PORTFOLIO_SCREEN_POSITION').first()).toBeVisible();
+  for (const [tab, content] of [
+    ['SEARCH', page.getByText('Solana')],
+    ['MARKETS', page.getByText('Tesla')],
+    ['PROFILE', page.getByText('@clara.brandt')],
+    ['FEED', page.getByRole('article')],
+  ] as const) {
+    await page.getByTestId(tab).click();
+    await expect(content.filter({ visible: true }).first()).toBeVisible();
+    await expect(page.getByText('Something went wrong').filter({ visible: true })).toHaveCount(0);
+  }
+});
+
 test.describe('in a low window', () => {
   test.use({ viewport: { width: 375, height: 400 } });
 

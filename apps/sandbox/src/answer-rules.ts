@@ -2,6 +2,7 @@
 export type AnswerRule = {
   /** Whether the operation is executed before its answer is lost. */
   done: boolean;
+  /** The name of the operation or of a root field. `*` is for all. */
   operation: string;
   times: number;
 } & (
@@ -10,6 +11,8 @@ export type AnswerRule = {
   | { kind: 'silence' }
   | { kind: 'error'; status: number; body: unknown }
   | { kind: 'delay'; ms: number }
+  /** Entries of the answer's lists are null. */
+  | { kind: 'holes' }
 );
 
 export interface AnswerRules {
@@ -31,7 +34,7 @@ export function createAnswerRules(): AnswerRules {
     },
     isEmpty: () => rules.length === 0,
     take(names) {
-      const rule = rules.find(({ operation }) => names.includes(operation));
+      const rule = rules.find(({ operation }) => operation === '*' || names.includes(operation));
       if (rule) {
         rule.times -= 1;
         rules = rules.filter(({ times }) => times > 0);

@@ -1,4 +1,3 @@
-import { gql } from '@korvane/query';
 import { GET_ANALYSIS, GET_HAS_ANALYSIS } from './documents/analysis';
 import { CREATE_DASHBOARD, DELETE_DASHBOARD, GET_DASHBOARDS } from './documents/dashboards';
 import { defaultDashboardOverview } from './record/dashboard-overview';
@@ -68,30 +67,4 @@ test('results of an old analysis are never shown for a newer one', () => {
   expect(read()).not.toBeNull();
   tell('tuesday');
   expect(read()).toBeNull();
-});
-
-test('null entries in the list of positions are left out', () => {
-  const cache = setUpSlowApi().queryClient.getCache();
-  const query = gql`
-    query {
-      dashboard: getAggregatedDashboard {
-        positions {
-          isin
-        }
-      }
-      intraday: getAggregatedDashboardIntradayPerformance {
-        isin
-      }
-    }
-  `;
-  const write = (...holes: null[]) => {
-    const positions = [...holes, { __typename: 'Position', isin: 'US1' }, ...holes];
-    const intraday = [...holes, { __typename: 'PositionPerformance', isin: 'US1' }];
-    const data = { dashboard: { __typename: 'AggregatedDashboard', positions }, intraday };
-    cache.writeQuery({ query, data });
-    return data;
-  };
-  write(null);
-  const read = cache.readQuery({ query });
-  expect(read).toEqual(write());
 });

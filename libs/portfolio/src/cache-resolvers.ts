@@ -4,7 +4,6 @@ import {
   type FieldPolicy,
   getBaseDeleteResolver,
   getBasePaginator,
-  LIST_WITHOUT_HOLES,
   mergeCacheResolvers,
   numberFields,
   type QueryClientCache,
@@ -15,13 +14,15 @@ import { rememberChange } from './transactions/remembered-transactions';
 /** Null if the list was last requested by a guest. */
 type Portfolios = Reference[] | null;
 
+const REPLACED = { merge: false } as const;
+
 const deleteDashboard = getBaseDeleteResolver('Dashboard');
 
 const dashboardCacheResolvers: CacheResolvers = {
   queries: {
-    getDashboardIntradayPerformance: LIST_WITHOUT_HOLES,
-    getAggregatedDashboardIntradayPerformance: LIST_WITHOUT_HOLES,
-    getSharedAggregatedDashboardIntradayPerformance: LIST_WITHOUT_HOLES,
+    getDashboardIntradayPerformance: REPLACED,
+    getAggregatedDashboardIntradayPerformance: REPLACED,
+    getSharedAggregatedDashboardIntradayPerformance: REPLACED,
   },
   mutations: {
     createDashboard: {
@@ -65,7 +66,7 @@ const dashboardCacheResolvers: CacheResolvers = {
     },
   },
   types: {
-    AggregatedDashboard: { fields: { positions: LIST_WITHOUT_HOLES } },
+    AggregatedDashboard: { fields: { positions: REPLACED } },
     Analysis: {
       /**
        * An analysis has no id, and one query loads only some of its fields. Answers are merged only
@@ -111,7 +112,7 @@ const transactionCacheResolvers: CacheResolvers = {
     },
     // The API has no field `hasMore`. It's set when pages are joined.
     TransactionListResponse: {
-      fields: { hasMore: (stored = null) => stored, results: LIST_WITHOUT_HOLES },
+      fields: { hasMore: (stored = null) => stored, results: REPLACED },
     },
   },
 };

@@ -90,7 +90,7 @@ export {
   UPDATE_TRANSACTION,
 } from './documents/transactions';
 export { getDashboardEventParams, getSharedDashboardEventParams } from './event-params';
-export { getDividendsQuery } from './fetching/dividends-query';
+export { DIVIDENDS_CONTEXT, getDividendsQuery } from './fetching/dividends-query';
 export {
   type DashboardEntry,
   getDashboards,

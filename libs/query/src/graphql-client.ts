@@ -5,6 +5,7 @@ import { IS_WEB } from '@korvane/platform';
 import { sleep } from '@korvane/utils';
 import { pick } from 'es-toolkit/object';
 import { catchError, from, type Observable, of, switchMap, throwError } from 'rxjs';
+import { acceptParts } from './accept-parts';
 import { createAskingAgain } from './ask-again';
 import { awaitAnswer } from './await-answer';
 import type { CacheResolvers } from './cache-resolvers';
@@ -12,6 +13,7 @@ import { CachedFields } from './cached-fields';
 import { IDENTITY, type Identity, takeEarlyAnswer } from './early-answers';
 import { getErrorStatusCode, isGraphQLErrors } from './error-helpers';
 import { fetchInPieces } from './fetch-in-pieces';
+import { createHoleRemoval } from './leave-out-holes';
 import { leaveOutLate } from './leave-out-late';
 import { QueryClientCache } from './query-client-cache';
 import { withQueryErrors } from './query-error';
@@ -91,6 +93,8 @@ export class GraphqlClient {
         this.askingAgain.link,
         retryRefusedAndLate(options),
         leaveOutLate,
+        createHoleRemoval(),
+        acceptParts,
         readRefusals,
         awaitAnswer,
         takeOverEarlyAnswers,

@@ -10,7 +10,9 @@ export type {
   TypedDocumentNode,
 } from '@apollo/client';
 export { gql, makeVar, NetworkStatus } from '@apollo/client';
+export type { FieldMergeFunctionOptions } from '@apollo/client/cache';
 export { useMutation, useReactiveVar } from '@apollo/client/react';
+export { isPartOfEntry } from './accept-parts';
 export { askUntilAnswered, renew } from './ask-until-answered';
 export { getAuthorizationHeaderValue } from './authorization';
 export { isAnswerMissing } from './await-answer';
@@ -34,8 +36,9 @@ export {
   isGraphQLErrors,
   isTemporaryFailure,
 } from './error-helpers';
-export { LIST_WITHOUT_HOLES, numberFields } from './field-readers';
+export { numberFields } from './field-readers';
 export { GraphqlClient } from './graphql-client';
+export { countHoles } from './leave-out-holes';
 export { lookUp } from './look-up';
 export {
   biDirectionalPaginator,

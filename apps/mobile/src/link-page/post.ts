@@ -11,6 +11,7 @@ import { createPicture, createUsername, isPersonShown } from './person';
 import type { Preview } from './preview';
 import { createText } from './rich-text';
 
+/** The API's own answer: its lists may contain null, which the application's client removes. */
 type Post = NonNullable<ResultOf<typeof GET_ACTIVITY>['activity']>;
 
 /** There is no preview of reported posts and of advertisements. */
@@ -52,7 +53,7 @@ const createBody = (post: Post, look: Look) => {
 
 /** The kind of the post, with the instrument that it is about. */
 const createHeadline = ({ activity_type: type, data, securities }: Post, { locale, t }: Look) => {
-  const instruments = securities?.map(({ instrument }) => instrument).filter(isNotNullish);
+  const instruments = securities?.map((one) => one?.instrument).filter(isNotNullish);
   const { label, custom, symbol, short_name, postLabel } = getCustomSecurityProps({
     t,
     locale,
@@ -78,11 +79,14 @@ const MAX_PICTURES = 4;
 
 /** Placeholders for the pictures. None if the post has other attachments, which are above them. */
 const createPictures = ({ media, preview_links, transaction }: Post) => {
-  if (transaction || preview_links?.results.length) return [];
-  return (media ?? []).slice(0, MAX_PICTURES).map(({ thumbnails }, _, { length }) => {
-    const [size] = thumbnails ?? [];
-    const place = create('i', { className: length > 1 ? 'tile' : 'picture' });
-    if (length === 1 && size) place.style.aspectRatio = String(RATIO_VALUE[getRatio(size)]);
-    return place;
-  });
+  if (transaction || preview_links?.results.some(isNotNullish)) return [];
+  return (media ?? [])
+    .filter(isNotNullish)
+    .slice(0, MAX_PICTURES)
+    .map(({ thumbnails }, _, { length }) => {
+      const [size] = thumbnails ?? [];
+      const place = create('i', { className: length > 1 ? 'tile' : 'picture' });
+      if (length === 1 && size) place.style.aspectRatio = String(RATIO_VALUE[getRatio(size)]);
+      return place;
+    });
 };

@@ -4,20 +4,26 @@ import { type ExecutionResult, GraphQLError, getOperationAST, parse } from 'grap
 import type { Plugin } from 'graphql-yoga';
 import type { AnswerRule, AnswerRules } from '../answer-rules.ts';
 import { errorExtensions } from './errors.ts';
+import { makeHoles } from './holes.ts';
 
 export interface HttpExchange {
   req: IncomingMessage;
   res: ServerResponse;
 }
 
-/** Lets tests drop, fail or delay answers, as a bad network or a broken server does. */
+/** Lets tests drop, fail, delay or change answers, as a bad network or a real server does. */
 export function steerAnswers(rules: AnswerRules): Plugin<object, HttpExchange> {
   return {
     async onParams({ context, params, paramsHandler, setParamsHandler, setResult }) {
       const rule = rules.isEmpty()
         ? undefined
         : rules.take(operationNames(params.query, params.operationName));
-      if (rule?.done) {
+      if (rule?.kind === 'holes') {
+        setParamsHandler(async (payload) => {
+          const result = await paramsHandler(payload);
+          return 'data' in result ? { ...result, data: makeHoles(result.data) as object } : result;
+        });
+      } else if (rule?.done) {
         setParamsHandler(async (payload) => {
           const result = await paramsHandler(payload);
           return (await follow(rule, context)) ?? result;
@@ -34,7 +40,7 @@ export function steerAnswers(rules: AnswerRules): Plugin<object, HttpExchange> {
 
 /** Gives the answer that replaces the real one, if there is one. */
 async function follow(
-  rule: AnswerRule,
+  rule: Exclude<AnswerRule, { kind: 'holes' }>,
   { req, res }: HttpExchange,
 ): Promise<ExecutionResult | undefined> {
   switch (rule.kind) {

@@ -35,6 +35,21 @@ test('an answer can be lost or late', async () => {
   assert.ok(performance.now() - start >= 75);
 });
 
+test('lists of objects can have holes, and free JSON stays as it is', async () => {
+  const token = await signIn(sandbox.url);
+  const read = async (limit: number) => {
+    const fields = '__typename code description_delta';
+    const query = `{ list: getActivities(limit: ${limit}) { results { ${fields} } } }`;
+    const { data } = await ask(sandbox.url, query, token);
+    return (data?.list as { results: unknown[] } | undefined)?.results ?? [];
+  };
+  const [first, second, third, fourth, fifth] = await read(5);
+  await control(sandbox.url, 'answers', { operation: '*', kind: 'holes', times: 2 });
+  assert.deepEqual(await read(5), [null, second, null, fourth, null]);
+  assert.deepEqual(await read(2), [null, first, second, null]);
+  assert.deepEqual(await read(5), [first, second, third, fourth, fifth]);
+});
+
 test('a request can stay without an answer, whether the operation was executed or not', async () => {
   const token = await signIn(sandbox.url);
   const create = 'mutation { createDashboard(payload: { name: "Booked" }) { id } }';

@@ -114,6 +114,7 @@ function readRule(input: Input): AnswerRule {
   switch (kind) {
     case 'network':
     case 'silence':
+    case 'holes':
       return { ...rule, kind };
     case 'error':
       check(isNumber(status, 100, 599), '"status" must be between 100 and 599.');
@@ -122,7 +123,7 @@ function readRule(input: Input): AnswerRule {
       check(isNumber(ms, 0, LONGEST_DELAY_MS), `"ms" must be between 0 and ${LONGEST_DELAY_MS}.`);
       return { ...rule, kind, ms };
     default:
-      throw new BadInput('"kind" must be "network", "silence", "error" or "delay".');
+      throw new BadInput('"kind" must be "network", "silence", "error", "delay" or "holes".');
   }
 }
 

@@ -10,7 +10,9 @@ import { readMyBaseProfileFromCache } from '@korvane/profile';
 import {
   type ApolloCache,
   type CacheResolvers,
+  countHoles,
   type FieldFunctionOptions,
+  type FieldMergeFunctionOptions,
   getBaseDeleteResolver,
   getSimplePaginator,
   isHasMore,
@@ -42,23 +44,35 @@ type Paging = { offset?: number; limit?: number } | null;
 export const isLatePage = (list: PostList | undefined, args: Paging) =>
   list?.end !== undefined && (args?.offset ?? 0) > Math.max(list.end, list.results?.length ?? 0);
 
-export const getListState = (list: PostList | undefined, received: number, args: Paging) => ({
-  end: (args?.offset ?? 0) + received,
-  // Without a limit, the list was written by the application, not received from the server.
-  hasMore: args?.limit == null && list ? list.hasMore : isHasMore(received, args?.limit),
-});
+export const getListState = (
+  list: PostList | undefined,
+  { length }: readonly Reference[],
+  options: FieldMergeFunctionOptions,
+) => {
+  const args: Paging = options.args;
+  const isReceived = args?.limit != null || !list;
+  return {
+    end: (args?.offset ?? 0) + length,
+    // Without a limit, the list was written by the application, not received from the server.
+    hasMore: isReceived ? isHasMore(length + countHoles(options), args?.limit) : list.hasMore,
+  };
+};
 
 /**
  * Adds new posts at the top and keeps the others, so that the reader doesn't lose the place. If
  * there may be more new posts than one page contains, the list starts again, because it would have
  * a gap.
  */
-const renewTop = (held: PostList, incoming: PostList, args: Paging): PostList => {
+const renewTop = (
+  held: PostList,
+  incoming: PostList,
+  options: FieldMergeFunctionOptions,
+): PostList => {
   const page = incoming.results ?? [];
   const known = new Set(page.map(({ __ref }) => __ref));
   const others = held.results?.filter(({ __ref }) => !known.has(__ref)) ?? [];
   const isJoined = others.length < (held.results?.length ?? 0);
-  const state = getListState(undefined, page.length, args);
+  const state = getListState(undefined, page, options);
   if (!state.hasMore || !isJoined) return { ...incoming, ...state };
   const { end = 0, hasMore = state.hasMore } = held;
   const results = [...page, ...others];
@@ -112,12 +126,12 @@ export const activityCacheResolvers = {
         if (isLatePage(existing, options.args)) return existing;
         const held = existing ?? options.existingData;
         if (options.variables?.fromBackground && held?.results) {
-          return incoming?.results ? renewTop(held, incoming, options.args) : held;
+          return incoming?.results ? renewTop(held, incoming, options) : held;
         }
         const list = joinPages(existing, incoming, options);
         // A query for the count alone doesn't tell whether there are more posts.
         if (!incoming?.results) return list;
-        return { ...list, ...getListState(existing, incoming.results.length, options.args) };
+        return { ...list, ...getListState(existing, incoming.results, options) };
       },
       read: (list, { args, cache, readField }) =>
         list?.results && isOwnBookmarks(args, cache) ? leaveOutUnmarked(list, readField) : list,

@@ -44,7 +44,7 @@ export const feedCacheResolvers = {
         if (!incoming) return options.args?.offset ? existing : incoming;
         if (isLatePage(existing, options.args)) return existing;
         const received: readonly Reference[] = incoming.results ?? [];
-        const state = { ...getListState(existing, received.length, options.args), collapsed: 0 };
+        const state = { ...getListState(existing, received, options), collapsed: 0 };
         // For a refetch, `existing` is empty so that the list starts again, but a refetch in the
         // background keeps the list.
         const list = existing ?? options.existingData;

@@ -1,7 +1,7 @@
 import { excludeQueryVariables } from '@korvane/gql';
 import {
   type CacheResolvers,
-  type FieldFunctionOptions,
+  countHoles,
   mergeCacheResolvers,
   type Reference,
 } from '@korvane/query';
@@ -18,9 +18,11 @@ export const searchCacheResolvers: CacheResolvers = {
   queries: {
     getPortfolioImportOptions: {
       keyArgs: getPortfolioImportOptionsKeyArgs,
-      merge(existing: Sources = [], incoming: Sources | null, { args }: FieldFunctionOptions) {
-        const isFull = Boolean(incoming && args?.limit && incoming.length >= args.limit);
-        hasMore({ ...hasMore(), [buildHasMoreKey(args)]: isFull });
+      merge(existing: Sources = [], incoming: Sources | null, options) {
+        const { args } = options;
+        const received = (incoming?.length ?? 0) + countHoles(options);
+        const isFull = Boolean(args?.limit) && received >= args?.limit;
+        hasMore({ ...hasMore(), [buildHasMoreKey(args)]: isFull ? args?.page + 1 : 0 });
         return args?.page === 1 ? incoming : [...existing, ...(incoming ?? [])];
       },
     },

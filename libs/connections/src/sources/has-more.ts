@@ -3,8 +3,8 @@ import { makeVar } from '@korvane/query';
 
 type Variables = Partial<GetPortfolioImportOptionsQueryVariables> | null | undefined;
 
-/** Whether a list of providers may have more pages, by the key of the list. */
-export const hasMore = makeVar<Readonly<Record<string, boolean>>>({});
+/** The next page of each list of providers, by the key of the list. 0 after the last page. */
+export const hasMore = makeVar<Readonly<Record<string, number>>>({});
 
 /** Returns the same key for all pages of a list. */
 export const buildHasMoreKey = (variables: Variables) => {

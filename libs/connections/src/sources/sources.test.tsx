@@ -30,7 +30,8 @@ const setUp = () => {
         throw new Error('cut');
       }
       const slugs = Array.from({ length: 20 }, (_, index) => (index ? search + index : 'N/a'));
-      return { data: { options: slugs.slice(limit * (page - 1), limit * page).map(createSource) } };
+      const options = slugs.slice(limit * (page - 1), limit * page).map(createSource);
+      return { data: { options: search === 'gone' ? [null, ...options.slice(1)] : options } };
     },
     { cacheResolvers },
   );
@@ -65,6 +66,16 @@ test('loads a list page by page to its end, also after a failed page', async () 
   await expectCount(19);
   const asked = requests.flatMap(({ variables: { search, page } }) => (page ? search + page : []));
   expect(asked).toEqual(['a1', 'a2', 'a2', 'a3', 'b1', 'b2']);
+});
+
+test('a page with an entry that no longer exists isn’t the last one', async () => {
+  const { result, rerender, fetchMore, expectCount } = setUp();
+  rerender({ search: 'gone' });
+  await waitFor(() => expect(result.current.options[0]?.slug).toBe('gone1'));
+  // The first request for the second page fails.
+  await fetchMore();
+  await fetchMore();
+  await expectCount(18);
 });
 
 test('a search that fails shows no results of the search before', async () => {

@@ -1,5 +1,11 @@
 import { ConnectionFlow, PortfolioImportCategory, PortfolioImportType } from '@korvane/gql';
-import { isFetchingMore, isRefetching, useQuery, useReactiveVar } from '@korvane/query';
+import {
+  isFetchingMore,
+  isPartOfEntry,
+  isRefetching,
+  useQuery,
+  useReactiveVar,
+} from '@korvane/query';
 import { useCountry } from '@korvane/settings';
 import { useDebouncedValue, usePreviousNonNullish } from '@korvane/utils';
 import { useState } from 'react';
@@ -36,7 +42,12 @@ export const usePortfolioImportSearch = (
   };
   const { data, error, loading, networkStatus, refetch, ...query } = useQuery(
     GET_PORTFOLIO_IMPORT_OPTIONS,
-    { variables, fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true },
+    {
+      variables,
+      context: { isOptional: isPartOfEntry },
+      fetchPolicy: 'cache-and-network',
+      notifyOnNetworkStatusChange: true,
+    },
   );
   const prevData = usePreviousNonNullish(data);
   // After a failure and during another attempt, the results of the last search would look like those
@@ -44,14 +55,13 @@ export const usePortfolioImportSearch = (
   const isNewSearch = loading && !isRefetching(networkStatus);
   const shown = data ?? (isNewSearch ? prevData : undefined);
   const key = buildHasMoreKey(variables);
-  const canFetchMore = Boolean(useReactiveVar(hasMore)[key]) && !loading;
+  const page = useReactiveVar(hasMore)[key];
+  const canFetchMore = Boolean(page) && !loading;
   const [brokenList, setBrokenList] = useState<string>();
 
   const fetchMore = async () => {
     if (!canFetchMore) return;
     setBrokenList(undefined);
-    // Counts only loaded pages, so that a failed one is requested again.
-    const page = Math.ceil((data?.options?.length ?? 0) / limit) + 1;
     await query.fetchMore({ variables: { ...variables, page } }).catch(() => setBrokenList(key));
   };
   return {

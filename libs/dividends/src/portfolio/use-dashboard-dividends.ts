@@ -1,6 +1,6 @@
 import { DividendType } from '@korvane/gql';
 import { useNewDay } from '@korvane/instruments';
-import { getDividendsQuery } from '@korvane/portfolio';
+import { DIVIDENDS_CONTEXT, getDividendsQuery } from '@korvane/portfolio';
 import { type QueryClient, type QueryOptions, useQuery } from '@korvane/query';
 import { useUserCurrencySelector } from '@korvane/settings';
 import { useMemo, useState } from 'react';
@@ -36,6 +36,7 @@ export const useDashboardDividends = ({
   const userCurrency = useUserCurrencySelector();
   const { query, variables } = getDividendsQuery(uuid);
   const { data, error, loading, queryStatus, refetch } = useQuery<Answer>(query, {
+    context: DIVIDENDS_CONTEXT,
     fetchPolicy,
     skip,
     variables: { ...variables, currency: currency || userCurrency, dividend_type: type },
@@ -65,6 +66,7 @@ export const fetchDashboardDividends = async (
 ) => {
   const { query, variables } = getDividendsQuery(uuid);
   const { data } = await client.query<Answer, object>(query, {
+    context: DIVIDENDS_CONTEXT,
     fetchPolicy: 'network-only',
     variables: { ...variables, currency, dividend_type: type },
   });

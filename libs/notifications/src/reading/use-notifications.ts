@@ -1,3 +1,4 @@
+import { isPartOfEntry } from '@korvane/query';
 import { useRef } from 'react';
 import { useViewAllNotifications } from '../actions/use-view-all-notifications';
 import { GET_NOTIFICATIONS } from '../documents/notifications';
@@ -19,6 +20,7 @@ export const useNotifications = ({ read }: Filter = {}) => {
 
   return usePages(GET_NOTIFICATIONS, {
     variables: { ...PAGE, read },
+    context: { isOptional: isPartOfEntry },
     notifyOnNetworkStatusChange: true,
     select: selectNotifications,
     // The API no longer counts notifications that were read since.

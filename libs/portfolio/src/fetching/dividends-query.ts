@@ -5,6 +5,16 @@ import {
 } from '../documents/dividends';
 import { isAggregated, isSharedAggregated } from '../record/dashboard-key';
 
+const NOT_SUMMED: unknown[] = ['ex_date', 'growth', 'price', 'yield_amount'];
+
+/**
+ * Dividends are shown although one of these fields has failed. The others are needed for sums,
+ * which would be wrong.
+ */
+export const DIVIDENDS_CONTEXT = {
+  isOptional: (path: readonly unknown[]) => NOT_SUMMED.includes(path.at(-1)),
+};
+
 /** The query for the dividends of a portfolio, and the variables that identify the portfolio. */
 export const getDividendsQuery = (key: string) => {
   if (isSharedAggregated(key)) {

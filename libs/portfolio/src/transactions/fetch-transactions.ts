@@ -1,5 +1,6 @@
 import type { GetDashboardTransactionsQuery, TransactionFragment } from '@korvane/gql';
 import {
+  isPartOfEntry,
   type OperationVariables,
   type QueryClient,
   type TypedDocumentNode,
@@ -75,6 +76,7 @@ export const fetchTransactionsPage = async (
     withoutClientFields(query),
     {
       ...FRESH_FOR_STORE,
+      context: { ...FRESH_FOR_STORE.context, isOptional: isPartOfEntry },
       variables: { ...variables, ...(filter !== ALL && { transaction_type__in: [filter] }) },
     },
   );

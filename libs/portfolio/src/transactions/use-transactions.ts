@@ -2,7 +2,13 @@ import type {
   GetDashboardTransactionsQuery,
   GetDashboardTransactionsQueryVariables,
 } from '@korvane/gql';
-import { isFetchingMore, type QueryOptions, useQuery, useQueryClient } from '@korvane/query';
+import {
+  isFetchingMore,
+  isPartOfEntry,
+  type QueryOptions,
+  useQuery,
+  useQueryClient,
+} from '@korvane/query';
 import { nullishItemListToItemList } from '@korvane/utils';
 import { GET_DASHBOARD_TRANSACTIONS_COUNT } from '../documents/transactions';
 import type { TransactionRow } from '../record/dashboard-record';
@@ -44,6 +50,7 @@ export const useTransactions = ({
   const { uuid: _, ...filters } = prepareQueryVariables(variables);
   const { data, previousData, networkStatus, queryStatus, ...result } = useQuery(query, {
     ...options,
+    context: { isOptional: isPartOfEntry },
     fetchPolicy,
     notifyOnNetworkStatusChange: true,
     variables: { ...filters, ...own },

@@ -95,6 +95,26 @@ test('pages show each of 120 posts once, also after new posts, and a refresh cle
   expect(codes.some(isCached)).toBe(false);
 });
 
+test('a feed whose pages have holes goes on to the last post', async () => {
+  await signIn('new@example.com');
+  const codes = await write(45);
+  await control('answers', { operation: 'getActivityFeed', kind: 'holes', times: 100 });
+  const { result } = renderHook(
+    () => useFeedPostQuery({ type: ActivityTab.RECENT, active: true }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  for (let length = 0; length !== result.current.data?.length; ) {
+    length = result.current.data?.length ?? 0;
+    await act(() => result.current.fetchMore());
+    await waitFor(() => expect(result.current.isFetchMore).toBe(false));
+  }
+  const shown = getCodes(result.current.data);
+  // The first, the sixth and the last entry of each page are null.
+  const left = codes.reverse().filter((_, place) => ![0, 5, 9].includes(place % 10));
+  expect(shown.filter((code) => codes.includes(code))).toEqual(left);
+});
+
 test('ads aren’t shown alone after the last followed member was blocked', async () => {
   await signIn('demo@example.com');
   const { result } = renderHook(

@@ -1,6 +1,6 @@
 import { DividendType } from '@korvane/gql';
 import { useQueryErrorRefetch } from '@korvane/instruments';
-import { GET_AGGREGATED_DASHBOARD_DIVIDENDS } from '@korvane/portfolio';
+import { DIVIDENDS_CONTEXT, GET_AGGREGATED_DASHBOARD_DIVIDENDS } from '@korvane/portfolio';
 import { useQuery } from '@korvane/query';
 
 interface Options {
@@ -20,6 +20,7 @@ export const useDividendsQuery = ({
   const { data, error, loading, networkStatus, queryStatus, refetch } = useQuery(
     GET_AGGREGATED_DASHBOARD_DIVIDENDS,
     {
+      context: DIVIDENDS_CONTEXT,
       fetchPolicy: 'cache-and-network',
       skip,
       variables: { isin, currency, dividend_type: [dividendType] },

@@ -5,6 +5,9 @@ import { useQuery } from '@korvane/query';
 import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
 import { findDashboardPosition, getPosition } from './position-figures';
 
+/** The figures of a position don't need the start of the day. */
+const CONTEXT = { isOptional: ([field]: readonly unknown[]) => field === 'intraday' };
+
 type Variables = { isin: string; currency: string; withIntradayPerformance: boolean };
 
 /** Returns the user's holdings of an instrument in all portfolios. */
@@ -19,6 +22,7 @@ export const useGetAggregatedDashboard = ({
   const { data, error, loading, networkStatus, queryStatus, refetch } = useQuery(
     GET_DASHBOARD_POSITION_BY_INSTRUMENT,
     {
+      context: CONTEXT,
       fetchPolicy: 'cache-and-network',
       notifyOnNetworkStatusChange: true,
       skip: skip ?? !isLoggedIn,

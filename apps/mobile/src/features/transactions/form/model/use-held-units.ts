@@ -116,7 +116,8 @@ const fetchTradesSince = async (queryClient: QueryClient, { uuid, symbol, time }
     limit: LIMIT,
     offset: 0,
   });
-  if (!page) return;
+  // If one of them is missing, the sum would be wrong.
+  if (!page || page.list.length < Math.min(page.count, LIMIT)) return;
   const trades = page.list.map(({ timestamp, transaction_type, units }) => ({
     time: dayjs(timestamp).valueOf(),
     undo: (rest: Big) => {
@@ -125,6 +126,6 @@ const fetchTradesSince = async (queryClient: QueryClient, { uuid, symbol, time }
     },
   }));
   const since = trades.filter((trade) => trade.time > time);
-  const isWhole = page.list.length >= page.count || since.length < trades.length;
+  const isWhole = page.count <= LIMIT || since.length < trades.length;
   return isWhole ? since : undefined;
 };
