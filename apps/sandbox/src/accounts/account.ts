@@ -38,6 +38,8 @@ export interface Account {
   profile: Profile | null;
   /** Code of the invitation that brought the member. */
   referral: string | null;
+  /** The place of the sample among the portfolios. By default, it is the last one. */
+  sample_place?: number;
   settings: object;
   /** Set by a moderator. The member can't sign in, and others don't see the profile. */
   suspended: boolean;

@@ -113,15 +113,25 @@ test('an analysis has the same figures as the portfolio, and only its owner can 
   assert.match(JSON.stringify(costly.data), /Trading has cost you 2 % of what you invested/);
 });
 
-test('the exposure to exchange rates is measured against the member’s own currency', () => {
-  const hold = (category: string, currency: string, value: number): Holding => ({
-    category,
-    countries: [['Other', 1]],
-    currencies: [[currency, 1]],
-    name: currency,
-    sectors: [['Other', 1]],
-    value,
+const hold = (category: string, currency: string, value: number): Holding => ({
+  category,
+  countries: [['Other', 1]],
+  currencies: [[currency, 1]],
+  name: currency,
+  sectors: [['Other', 1]],
+  value,
+});
+
+test('a portfolio worth less than a cent gets the same marks as one with more of the same', () => {
+  const [little, much] = [0.001, 1000].map((value) => {
+    const holdings = [hold('stock', 'USD', value), hold('crypto', 'Crypto', 2 * value)];
+    const { allocation, overview } = writeReport({ costs: 0, holdings, invested: value }, 'EUR');
+    return [allocation.score, overview.score];
   });
+  assert.deepEqual(little, much);
+});
+
+test('the exposure to exchange rates is measured against the member’s own currency', () => {
   const holdings = [
     hold('stock', 'USD', 70),
     hold('crypto', 'Crypto', 10),

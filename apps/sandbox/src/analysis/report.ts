@@ -107,11 +107,11 @@ export function writeReport({ costs, holdings, invested }: Contents, currency: s
 
   return {
     allocation: {
-      assets,
+      assets: assets.map(toRounded),
       countries: countries.map(toCoded),
       currencies: currencies.map(toCoded),
       score: scores.allocation,
-      sectors,
+      sectors: sectors.map(toRounded),
     },
     fees: { fee_amount: toCents(costs), score: scores.fees },
     macro_economic_factors: {
@@ -145,7 +145,7 @@ function addUp(holdings: Holding[], partsOf: (holding: Holding) => [string, numb
       sums.set(name, (sums.get(name) ?? 0) + holding.value * part);
     }
   }
-  return Array.from(sums, ([name, value]) => ({ name, value: toCents(value) })).sort(byValue);
+  return Array.from(sums, ([name, value]) => ({ name, value })).sort(byValue);
 }
 
 /** The concentration: 0 for many equal parts, 1 for a single one. */
@@ -173,5 +173,6 @@ function toMark(part: number): number {
 
 const toCents = (amount: number) => Math.round(amount * 100) / 100;
 const percent = (part: number) => `${Math.round(part * 100)} %`;
-const toCoded = ({ name, value }: Shares[number]) => ({ code: name, value });
+const toRounded = ({ name, value }: Shares[number]) => ({ name, value: toCents(value) });
+const toCoded = ({ name, value }: Shares[number]) => ({ code: name, value: toCents(value) });
 const byValue = (one: { value: number }, other: { value: number }) => other.value - one.value;

@@ -2,7 +2,8 @@ import type { Account } from '../accounts/account.ts';
 import { givenFields, isTooLong, refuse } from '../api/input.ts';
 import type { Subject } from '../api/subject.ts';
 import type { Services } from '../services.ts';
-import { findEditable, listPortfolios } from './own-portfolios.ts';
+import type { State } from '../state/state.ts';
+import { findEditable, findOwn, listPortfolios } from './own-portfolios.ts';
 import { createPortfolio, type Portfolio } from './portfolio.ts';
 import { removePortfolio } from './removal.ts';
 
@@ -45,11 +46,13 @@ export const dashboards: Subject = {
     getDashboards: (_, context) => describeAll(context.account, context),
     updateDashboard({ payload, uuid }: { payload: Update; uuid: string }, context) {
       const { account, store } = context;
-      const portfolio = findEditable((other) => other.uuid === uuid, account, context);
       const { order, ...fields } = givenFields(payload);
+      // The sample can be moved, but not changed.
+      const find = Object.keys(fields).length > 0 ? findEditable : findOwn;
+      const portfolio = find((other) => other.uuid === uuid, account, context);
       const { name, tax_allowance = 0 } = fields;
       refuse({
-        // An empty name is accepted, because forms send it while the name is being changed.
+        // An empty name is accepted, because older versions of the application have sent it.
         name: isTooLong(name, LONGEST_NAME),
         tax_allowance:
           !(tax_allowance >= 0 && tax_allowance <= HIGHEST_ALLOWANCE) && 'This is no allowance.',
@@ -60,7 +63,8 @@ export const dashboards: Subject = {
           portfolio.tax_allowance_currency = account.currency;
         }
         if (order !== undefined) {
-          state.portfolios = moveTo(state.portfolios, portfolio, order);
+          const list = listPortfolios(account, context).filter((other) => other !== portfolio);
+          saveOrder(state, account, list.toSpliced(Math.max(order, 0), 0, portfolio));
         }
       });
       return describe(portfolio, account, context);
@@ -91,13 +95,13 @@ function describe({ uuid }: Portfolio, account: Account, services: Services) {
   return describeAll(account, services).find((portfolio) => portfolio.uuid === uuid);
 }
 
-/** Moves a portfolio within the owner's list. */
-function moveTo(portfolios: Portfolio[], moved: Portfolio, order: number): Portfolio[] {
-  const own = portfolios.filter(({ owner }) => owner === moved.owner);
-  const rest = own.filter((portfolio) => portfolio !== moved);
-  return [
-    ...portfolios.filter((portfolio) => !own.includes(portfolio)),
-    ...rest.toSpliced(Math.max(order, 0), 0, moved),
+/** Stores the order of a member's portfolios. The sample isn't stored, only its place. */
+function saveOrder(state: State, account: Account, list: Portfolio[]) {
+  const place = list.findIndex(({ is_sample }) => is_sample);
+  account.sample_place = place < 0 || place === list.length - 1 ? undefined : place;
+  state.portfolios = [
+    ...state.portfolios.filter(({ owner }) => owner !== account.id),
+    ...list.filter(({ is_sample }) => !is_sample),
   ];
 }
 

@@ -15,7 +15,8 @@ export function listPortfolios(account: Account, services: Services): Portfolio[
     ({ transactions, uuid }) =>
       transactions.length > 0 || connections.some(({ portfolio }) => portfolio === uuid),
   );
-  return isInUse ? own : [...own, samplePortfolio(account, services)];
+  const { sample_place = own.length } = account;
+  return isInUse ? own : own.toSpliced(sample_place, 0, samplePortfolio(account, services));
 }
 
 /** The portfolios that count for the aggregated one. */

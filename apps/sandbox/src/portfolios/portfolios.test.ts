@@ -216,6 +216,28 @@ test('a portfolio can be moved, but only by its owner', async () => {
   assert.deepEqual(await listNames(), ['One', 'Four', 'Two', 'Three', 'Sample portfolio']);
 });
 
+test('the sample portfolio can be moved beside empty ones, but not changed', async () => {
+  for (const name of ['One', 'Two']) {
+    await createPortfolio(name);
+  }
+  const { data } = await ask(sandbox.url, '{ getDashboards { uuid } }', token);
+  assert.ok(data);
+  const [one, , sample] = data.getDashboards as { uuid: string }[];
+  const update = (uuid: string | undefined, change: string) =>
+    ask(
+      sandbox.url,
+      `mutation { updateDashboard(uuid: "${uuid}", payload: { ${change} }) { order } }`,
+      token,
+    );
+  assert.deepEqual((await update(sample?.uuid, 'order: 1')).data, {
+    updateDashboard: { order: 1 },
+  });
+  assert.deepEqual(await listNames(), ['One', 'Sample portfolio', 'Two']);
+  await update(one?.uuid, 'order: 2');
+  assert.deepEqual(await listNames(), ['Sample portfolio', 'Two', 'One']);
+  assert.equal(statusOf(await update(sample?.uuid, 'order: 1, name: "Mine"')), 403);
+});
+
 test('ids of a portfolio don’t give access to it', async () => {
   const { id, uuid } = await createPortfolio('Individual');
   const entry = await enter({ ...purchase, dashboard: id });
