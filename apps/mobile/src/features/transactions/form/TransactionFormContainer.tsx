@@ -108,7 +108,8 @@ export const TransactionFormContainer = ({
   const { values, isChanged, isEdit, isSubmitting } = form.state;
   useTransactionFormHeader(values.dashboard, isEdit, isFocused, isSubmitting);
   useOwnAssetName(category, form.actions.onChange);
-  useKeepAtSessionEnd({ category, isChanged, isFocused, isStored, transaction, values });
+  const { getEntered } = form.actions;
+  useKeepAtSessionEnd({ category, getEntered, isChanged, isFocused, isStored, transaction });
   useMountEffect(() => {
     if (draft) onTypedChange(category, true);
   });

@@ -10,7 +10,11 @@ import {
   transactionFormDraftSelector,
 } from '../../../store/drafts-slice';
 import { useTransactionFormContext } from './model/form-context';
-import type { TransactionFormState, TransactionFormValues } from './model/types';
+import type {
+  TransactionFormActions,
+  TransactionFormState,
+  TransactionFormValues,
+} from './model/types';
 
 /* Keeps the form's values when the server ends the session, and restores them after the login. */
 
@@ -49,9 +53,10 @@ export const useFormDraft = (transaction: TransactionFragment | undefined) => {
   return draft?.values as FormDraft | undefined;
 };
 
-type Options = Pick<TransactionFormState, 'isChanged' | 'values'> & {
+type Options = Pick<TransactionFormState, 'isChanged'> & {
   category: InstrumentCategoryEnum;
   transaction: TransactionFragment | undefined;
+  getEntered: TransactionFormActions['getEntered'];
   /** Whether the form's tab is the selected one. Its values are kept before those of other tabs. */
   isFocused: boolean;
   /** Whether the current values are stored already. */
@@ -63,11 +68,11 @@ type Options = Pick<TransactionFormState, 'isChanged' | 'values'> & {
  */
 export const useKeepAtSessionEnd = ({
   category,
+  getEntered,
   isChanged,
   isFocused,
   isStored,
   transaction,
-  values,
 }: Options) => {
   const auth = useAuth();
   const { dispatch, getState } = useStore<RootState>();
@@ -82,7 +87,7 @@ export const useKeepAtSessionEnd = ({
   const keep = useEffectEvent(() => {
     if (auth.isLoggedIn() || !isChanged || isStored.current || !owner.current) return;
     if (!isFocused && getState().drafts.transactionForm) return;
-    const draft: FormDraft = { category, values, routeKey };
+    const draft: FormDraft = { category, values: getEntered(), routeKey };
     dispatch(
       keepTransactionForm({
         accountId: owner.current,

@@ -45,6 +45,7 @@ export const openForm = (portfolioUUID: string | null, options: Options = {}) =>
       Boolean(result.current.fields.getFieldProps(field).action),
     getState: () => result.current.state,
     getValues: () => result.current.state.values,
+    getEntered: () => result.current.actions.getEntered(),
     enter: (values: Record<string, unknown>) =>
       act(async () => {
         for (const [field, value] of Object.entries(values)) {

@@ -125,6 +125,8 @@ export interface TransactionFormState {
 }
 
 export interface TransactionFormActions {
+  /** Returns the values without a suggested date and price, which are outdated on another day. */
+  getEntered: () => Partial<TransactionFormValues>;
   /** Saves the form, and closes it or starts the next transaction. */
   handleSubmit: (operation: SubmitOperation) => Promise<void>;
   onChange: ChangeHandler;

@@ -16,17 +16,14 @@ import { type PriceOptions, usePriceEffect } from './use-price-effect';
 
 const { DIVIDEND, RECEIVE, SEND } = TransactionType;
 
-/**
- * Applies the rules between fields when one of them changes. Returns the handler for all user
- * input.
- */
+/** Applies the rules between fields when one of them changes. */
 export const useFieldRules = (
   values: TransactionFormValues,
   setValue: SetValue,
   options: TransactionFormOptions & PriceOptions,
   /** The ID of the form's current portfolio. */
   dashboard: number | undefined,
-): ChangeHandler => {
+) => {
   const heldSymbols = useDashboardISINS(options.portfolioUUID ?? '');
   const getAccountCurrencies = useAccountCurrencies(options.portfolioUUID);
 
@@ -42,9 +39,10 @@ export const useFieldRules = (
     }
   }, [values.instrument?.symbol]);
   useBondsEffect(values, setValue, options);
-  const keepPrice = usePriceEffect(values, setValue, options);
+  const { keepPrice, ...price } = usePriceEffect(values, setValue, options);
 
-  return (value, field) => {
+  /** The handler for all user input. */
+  const onChange: ChangeHandler = (value, field) => {
     if (field === TransactionFormField.PRICE) keepPrice();
     if (field === TransactionFormField.TYPE && !isFitting(value, values.instrument, heldSymbols)) {
       setValue(TransactionFormField.INSTRUMENT, null);
@@ -52,6 +50,7 @@ export const useFieldRules = (
     }
     setValue(field, value);
   };
+  return { ...price, onChange };
 };
 
 /**

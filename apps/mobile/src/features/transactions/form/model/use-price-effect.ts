@@ -6,6 +6,7 @@ import { useAbortableEffect, useDynamicEffect, usePrevious } from '@korvane/util
 import { useRef } from 'react';
 import { getEffectiveTime } from './day-moment';
 import { toPriceText } from './decimals';
+import { LOOK_UP } from './short-waits';
 import type { SetValue, TransactionFormOptions, TransactionFormValues } from './types';
 
 export type PriceOptions = Pick<TransactionFormOptions, 'defaultCategory' | 'transaction'> & {
@@ -15,7 +16,6 @@ export type PriceOptions = Pick<TransactionFormOptions, 'defaultCategory' | 'tra
 
 /**
  * Suggests the price of the instrument at the time of a new transaction, until the user types one.
- * Returns a function to call when the user types a price.
  */
 export const usePriceEffect = (
   { type, timestamp, instrument, price, currencies }: TransactionFormValues,
@@ -25,8 +25,8 @@ export const usePriceEffect = (
   const getPrice = usePrice();
   // The initial price of a new transaction comes from a draft, so the user has typed it.
   const isTyped = useRef(!transaction && Boolean(price));
-  /** The symbol and currency of the suggested price. */
-  const proposed = useRef('');
+  /** The symbol, currency and date of the suggested price. */
+  const proposed = useRef({ subject: '', timestamp: 0 });
   const symbol = instrument?.symbol;
   const formerSymbol = usePrevious(symbol);
   const currency = currencies.price;
@@ -40,14 +40,15 @@ export const usePriceEffect = (
       const subject = symbol && !isDividend ? `${symbol} ${currency}` : '';
       // The suggested price is outdated if the instrument or currency has changed, and never fits a
       // dividend.
-      if (proposed.current && (isDividend || (subject && subject !== proposed.current))) {
-        proposed.current = '';
+      const former = proposed.current.subject;
+      if (former && (isDividend || (subject && subject !== former))) {
+        proposed.current = { subject: '', timestamp };
         setValue('price', '');
       }
       if (!symbol || !subject) return;
       getPrice({ symbol, currency, timestamp }).then((text) => {
         if (signal.aborted || isTyped.current || text === null) return;
-        proposed.current = subject;
+        proposed.current = { subject, timestamp };
         setValue('price', text);
       });
     },
@@ -59,8 +60,20 @@ export const usePriceEffect = (
     if (formerSymbol && isTyped.current && price) setValue('price', null);
   }, [symbol]);
 
-  return () => {
-    isTyped.current = true;
+  const isProposed = () => Boolean(proposed.current.subject) && !isTyped.current;
+  return {
+    isProposed,
+    /** To call when the user types a price. */
+    keepPrice() {
+      isTyped.current = true;
+    },
+    /** For saving: replaces a suggested price if that of the new date hasn't arrived yet. */
+    async withLatestPrice(values: TransactionFormValues) {
+      const { currencies, instrument, timestamp } = values;
+      if (!instrument || !isProposed() || timestamp === proposed.current.timestamp) return values;
+      const question = { symbol: instrument.symbol, currency: currencies.price, timestamp };
+      return { ...values, price: (await getPrice(question, LOOK_UP)) ?? values.price };
+    },
   };
 };
 
@@ -74,10 +87,11 @@ interface Question {
 /** Returns a function that resolves to a price as text, or to null if there is none. */
 const usePrice = () => {
   const queryClient = useQueryClient();
-  return async ({ symbol, currency, timestamp }: Question) => {
+  return async ({ symbol, currency, timestamp }: Question, options?: typeof LOOK_UP) => {
     const time = getEffectiveTime(timestamp).format('YYYY-MM-DDTHH:mm:ss.SSSZ');
     try {
       const { data } = await queryClient.query(GET_PRICE_AT, {
+        ...options,
         variables: { symbol, currency, timestamp: time },
       });
       const price = data?.quote?.value;

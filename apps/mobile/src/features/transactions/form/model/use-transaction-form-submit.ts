@@ -27,8 +27,8 @@ const { EVENTS } = Analytics;
 type Entered = { values: TransactionFormValues; fields: TransactionFields };
 
 /**
- * Returns a function that saves the values. It resolves to the ID of the portfolio, or to undefined
- * after a failure.
+ * Returns a function that saves what `read` returns. It resolves to the ID of the portfolio, or to
+ * undefined after a failure.
  */
 export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
   const { transaction, defaultCategory, portfolioUUID } = options;
@@ -54,7 +54,7 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
   };
 
   return async (
-    { values, fields }: Entered,
+    read: () => Promise<Entered>,
     operation: SubmitOperation,
     /** The initial values of an edited transaction. */
     stored: Entered | undefined,
@@ -63,6 +63,7 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
     let id: number | undefined;
     beforeSubmit?.();
     try {
+      const { values, fields } = await read();
       payload = await prepare(values, fields);
       id = await (transaction && stored ? change(transaction.id, payload, stored) : book(payload));
     } catch (error) {

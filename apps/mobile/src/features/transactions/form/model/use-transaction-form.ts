@@ -7,22 +7,24 @@ import { useQueryClient } from '@korvane/query';
 import { useUserCurrencySelector } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { Logger, useForm, useOneAtATime, VALIDATE_NUMBER_LIMIT } from '@korvane/utils';
-import { mapValues } from 'es-toolkit/object';
+import { mapValues, omit } from 'es-toolkit/object';
 import { useReducer, useRef, useState } from 'react';
 import { getAvailableTransactionTypes } from '../../../../components/transactions/form-categories';
 import { getTransactionFields } from './field-visibility';
 import { useTransactionFormContext } from './form-context';
 import {
+  type ChangeHandler,
   type SetValue,
   SubmitOperation,
   type TransactionFormActions,
-  type TransactionFormField,
+  TransactionFormField,
   type TransactionFormFields,
   type TransactionFormOptions,
   type TransactionFormState,
   type TransactionFormValues,
 } from './types';
 import { useAmount } from './use-amount';
+import { useEntryDate } from './use-entry-date';
 import { useTransactionFieldProps } from './use-field-props';
 import { useFieldRules } from './use-field-rules';
 import { useAccountCurrencies } from './use-held-positions';
@@ -73,15 +75,20 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
   /** How the current submission ends. */
   const operation = useRef<SubmitOperation>(SubmitOperation.SAVE);
   const alone = useOneAtATime();
+  const date = useEntryDate(isEdit || Boolean(options.draft?.timestamp));
 
   const form = useForm({
     initialValues: { ...opened, ...options.draft },
     rules: getFaults,
     isValidatedOnChange: false,
-    onSubmit: (values: TransactionFormValues) =>
-      submit(withFields(values), operation.current, stored && withFields(stored)),
+    onSubmit: (entered: TransactionFormValues) =>
+      submit(
+        async () => withFields(await rules.withLatestPrice(date.withLatestDate(entered))),
+        operation.current,
+        stored && withFields(stored),
+      ),
   });
-  const { values } = form;
+  const values = date.withDate(form.values);
   // A transaction can't be edited while it is being deleted.
   const isSubmitting = form.isSubmitting || isDeleting;
   const setValue: SetValue = (path, value) => {
@@ -92,7 +99,11 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
 
   /** How many transactions were entered before this one. */
   const [entry, countEntry] = useReducer((count: number) => count + 1, 0);
-  const onChange = useFieldRules(values, setValue, { ...options, entry }, opened.dashboard);
+  const rules = useFieldRules(values, setValue, { ...options, entry }, opened.dashboard);
+  const onChange: ChangeHandler = (value, field) => {
+    if (field === TransactionFormField.TIMESTAMP) date.setIsChosen(true);
+    rules.onChange(value, field);
+  };
 
   const startNext = (dashboard: number) => {
     // The saved position can be sold in the next transaction.
@@ -104,6 +115,7 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
       ? values.currencies
       : { ...empty.currencies, ...getAccountCurrencies(instrument) };
     form.resetForm({ ...empty, currencies, dashboard, instrument });
+    date.setIsChosen(false);
     countEntry();
   };
 
@@ -144,6 +156,11 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
       isSelectingCustomAllowed: isSelectingAllowed,
     },
     actions: {
+      getEntered: () =>
+        omit(values, [
+          ...(date.isChosen ? [] : (['timestamp'] as const)),
+          ...(rules.isProposed() ? (['price'] as const) : []),
+        ]),
       handleSubmit,
       onChange,
       onCurrencyChange: (code, field) => setValue(`currencies.${field}`, code),

@@ -4,6 +4,7 @@ import { useWindowDimensions } from 'react-native';
 import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
 import { FramedPreview } from '../../../../controls/Select/FramedPreview';
 import { Select } from '../../../../controls/Select/Select';
+import { useDashboardTitle } from '../../../../hooks/use-dashboard-title';
 import { useTransactionFormContext } from '../model/form-context';
 import type { ChangeHandler } from '../model/types';
 
@@ -30,6 +31,7 @@ export const PortfolioSelector = ({
 }: Props) => {
   const { setCurrentUUID } = useTransactionFormContext();
   const getUUID = useDashboardUUID();
+  const getTitle = useDashboardTitle();
   const dashboards = useDashboardsWithoutAggregated();
   const { height } = useWindowDimensions();
 
@@ -54,7 +56,7 @@ export const PortfolioSelector = ({
       name={name}
       onChange={choose}
       options={dashboards.map((dashboard) => ({
-        text: dashboard.name,
+        text: getTitle(dashboard),
         value: String(dashboard.id),
       }))}
       placeholder={placeholder}
