@@ -15,6 +15,7 @@ import {
 } from '../../testing/application';
 import { readAmounts } from '../../testing/read-page';
 import { PostContainer } from './PostContainer';
+import { getOptions } from './poll-options';
 import type { PostRecord } from './post-types';
 
 connectSandbox();
@@ -177,6 +178,17 @@ test.each([
   fireEvent.click(await screen.findByTestId('POST_PREVIEW_LINK_BUTTON'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect([open.mock.calls.length, getRoute()?.name]).toEqual([opened, LIST]);
+});
+
+test('votes for an instrument that no longer exists don’t count', () => {
+  const [apple, sap] = ['A', 'S'].map((symbol) => ({ isin: symbol, instrument: { symbol } }));
+  const securities = [apple, sap, { isin: 'Gone', instrument: null }] as never;
+  const votes = [
+    { isin: 'S', count: 2 },
+    { isin: 'Gone', count: 5 },
+  ] as never;
+  const { allVotes, options } = getOptions(securities, votes);
+  expect([allVotes, ...options.map(({ countVotes }) => countVotes)]).toEqual([2, 0, 2]);
 });
 
 test('a sale has the same return in the first line of its post and on its card', async () => {

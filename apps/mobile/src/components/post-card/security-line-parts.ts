@@ -1,7 +1,7 @@
 import { CustomActivityType, SystemActivityType } from '@korvane/gql';
 import { is } from '@korvane/instruments';
 import { type Translate, toUncheckedKey } from '@korvane/translations';
-import { formatNumber } from '@korvane/utils';
+import { formatNumber, isNullish } from '@korvane/utils';
 import { convertRelative, type TradeData } from './post-figures';
 
 export interface LineInstrument {
@@ -62,12 +62,14 @@ const PARTS: Record<string, (context: Context) => LineParts> = {
   [SystemActivityType.SELL_TRANSACTION]: ({ t, data, named, custom }) => {
     const label = t('transactions:sold');
     if (custom !== undefined) return { label, custom };
+    if (isNullish(data.gains?.relative)) return { label, ...named };
     const percent = convertRelative(data.gains);
     return { label, ...named, postLabel: `${t('shared:with')} `, percent };
   },
   [SystemActivityType.BUY_TRANSACTION]: ({ t, locale, data, named, custom }) => {
     const label = t('transactions:bought');
     if (custom !== undefined) return { label, custom };
+    if (isNullish(data.price)) return { label, ...named };
     const price = formatNumber(Number(data.price) || 0, { currency: data.price_currency, locale });
     const postLabel = `${t('transactions:with_for')} ${price}/${t('transactions:share')}`;
     return { label, ...named, postLabel };

@@ -24,7 +24,8 @@ export const WholeList = ({ autofocus }: { autofocus: boolean }) => {
 
   const [isPulled, setPulled] = useState(false);
   if (isPulled && !loading) setPulled(false);
-  const isOtherList = loading && (request?.filter !== filter || request?.search !== search);
+  const isOtherList =
+    loading && request !== undefined && (request.filter !== filter || request.search !== search);
   const refreshControl = useRefreshControl({
     refreshing: isPulled || isOtherList,
     onRefresh() {

@@ -60,6 +60,10 @@ test.each([
   ['SELLING', bond, 'Sold at €98.50'],
   ['DIVIDEND', {}, 'Received Dividends at €3.00'],
   ['DIVIDEND', { timestamp: inMinutes(1) }, 'Announced dividends at €3.00 per share'],
+  // The prices of a member's own assets, such as paintings, are withheld.
+  ['BUYING', { price: null }, 'Bought'],
+  ['SELLING', { price: null }, 'Sold'],
+  ['RENT', { price: null }, 'Rent'],
 ])('%s with %j and hidden units reads %s', (type, fields, text) =>
   expect(describeWith(getSensitiveTransactionDescriptionInfo)(type, fields)).toBe(text),
 );

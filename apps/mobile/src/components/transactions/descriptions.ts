@@ -2,7 +2,17 @@ import { TransactionType } from '@korvane/gql';
 import { is } from '@korvane/instruments';
 import { formatRatio, TRANSACTION_TEXT_KEY } from '@korvane/portfolio';
 import type { TextName } from '@korvane/translations';
-import { dayjs, formatNumber, formatPercent, includes, Logger, type Nullish } from '@korvane/utils';
+import {
+  dayjs,
+  formatNumber,
+  formatPercent,
+  includes,
+  isNullish,
+  Logger,
+  type Nullish,
+  toLowerCase,
+} from '@korvane/utils';
+import { mapValues } from 'es-toolkit/object';
 
 export interface DescribedTransaction {
   /** Price of one unit; for a bond, a percentage of its nominal value. */
@@ -19,7 +29,7 @@ export interface DescribedTransaction {
 
 interface DescriptionInfo {
   key: TextName<'transactions'>;
-  values: { price: string; units?: string; count?: number };
+  values: { price?: string; units?: string; count?: number };
 }
 
 type Dated = Pick<DescribedTransaction, 'transaction_type' | 'timestamp'>;
@@ -72,15 +82,27 @@ const getKey = (transaction: Dated) => {
   return getIsDividendInFuture(transaction) ? 'dividend_details_future' : 'dividend_details';
 };
 
-/** The same without units, for portfolios that hide how much they contain. */
+/**
+ * The same without units, for portfolios that hide how much they contain. The price of a member's
+ * own asset, such as a painting, would tell that as well: without it, only the type is named.
+ */
 export const getSensitiveTransactionDescriptionInfo = (
   input: DescribedTransaction,
-): DescriptionInfo => ({
-  key: getSensitiveKey(input),
-  values: {
-    price: formatNumber(input.price, { locale: input.locale, currency: input.priceCurrency }),
-  },
-});
+): DescriptionInfo => {
+  const { locale, price, priceCurrency: currency } = input;
+  const typeKey = TYPE_KEYS[input.transaction_type];
+  if (isNullish(price) && typeKey) return { key: typeKey, values: {} };
+  return {
+    key: getSensitiveKey(input),
+    values: { price: formatNumber(price, { locale, currency }) },
+  };
+};
+
+const TYPE_KEYS: Partial<Record<string, TextName<'transactions'>>> = {
+  ...mapValues(TransactionType, toLowerCase),
+  [TransactionType.BUYING]: 'bought',
+  [TransactionType.SELLING]: 'sold',
+};
 
 const getSensitiveKey = (transaction: Dated) => {
   if (getIsDividendInFuture(transaction)) return 'dividend_details_sensitive_future';

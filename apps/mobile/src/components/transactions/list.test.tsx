@@ -3,6 +3,8 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { usePortfolioTransactionsOverviewContextValue } from '../../features/portfolio/transactions/use-portfolio-transactions';
 import { connectSandbox, control, Providers } from '../../testing/application';
 import { openList, openPortfolio } from './testing';
+import { TransactionsContext } from './transactions-context';
+import { usePortfolioTransactionList } from './use-transaction-list';
 
 connectSandbox();
 beforeEach(() => void jest.spyOn(Logger, 'error').mockImplementation());
@@ -22,6 +24,28 @@ test('the list loads to its end and contains every transaction once', async () =
   expect(list.current.empty).toBe(true);
   act(() => list.current.fetchMore());
   expect(list.current.loading).toBe(false);
+});
+
+test('until the first page has arrived, the list counts as loading and not as empty', async () => {
+  const uuid = await openPortfolio('Dividends');
+  const isEmpty: boolean[] = [];
+  const value = renderHook(() => usePortfolioTransactionsOverviewContextValue(uuid), {
+    wrapper: Providers,
+  });
+  renderHook(
+    () => {
+      const [{ loading, sections }] = usePortfolioTransactionList(true);
+      isEmpty.push(!loading && sections.length === 0);
+    },
+    {
+      wrapper: ({ children }) => (
+        <Providers>
+          <TransactionsContext value={value.result.current}>{children}</TransactionsContext>
+        </Providers>
+      ),
+    },
+  );
+  expect(isEmpty).not.toContain(true);
 });
 
 test('search and filter are combined, and reset when the list is left', async () => {

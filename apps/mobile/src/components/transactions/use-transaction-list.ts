@@ -24,7 +24,8 @@ const isOfServer = ({ transaction_type }: TransactionRow) =>
 
 /** The list of the surrounding context. It is loaded from the beginning on mount. */
 export const usePortfolioTransactionList = (isOverview: boolean) => {
-  const { list, limit, empty, loading = false, request, get, ...page } = useTransactionsContext();
+  // Before the first request, which follows at once, `loading` is undefined.
+  const { list, limit, empty, loading = true, request, get, ...page } = useTransactionsContext();
   const sections = usePortfolioTransactionSections(list, isOverview);
   const refresh = () => get({ offset: 0, limit });
   useMountEffect(refresh);

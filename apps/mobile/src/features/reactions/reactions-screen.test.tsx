@@ -32,6 +32,7 @@ test.each([
     post(SystemActivityType.SELL_TRANSACTION, { data: { gains: { relative: -0.05 } } }),
     'Sold entire position with-5.00%',
   ],
+  [post(SystemActivityType.SELL_TRANSACTION, { data: {} }), 'Sold'],
   [post(SystemActivityType.REMOVE_WATCHLIST, {}), ''],
   [{ message: 'Ask <profile:lea.fox> on <security:ABC:XY01>' }, 'Ask @lea.fox on $ABC'],
   [{ message: '' }, 'Comment was deleted'],

@@ -1,5 +1,6 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
+import { isNotNullish } from '@korvane/utils';
 import { capitalize } from 'es-toolkit/string';
 import { View } from 'react-native';
 import { getBadgeStyles } from '../../../components/activity-badge/badge-colors';
@@ -8,23 +9,26 @@ import type { ReactedPost } from '../use-reactions-entity-query';
 import { Line } from './Line';
 import { RelativePill } from './RelativePill';
 
-/** A sale in one line, with its return. */
+/** A sale in one line, with its return if that is known. */
 export const SellTransaction = ({ activity }: { activity: ReactedPost }) => {
   const { t } = useTranslation();
   const data = activity.data as TradeData | null;
   const { color } = getBadgeStyles(activity.activity_type, data);
   const { relative } = getRelativeData(data);
   const sold = capitalize(t('activities:sell_transaction'));
-  const text = `${sold} ${t('activities:sell_transaction_position')}`;
+  const isKnown = isNotNullish(data?.gains?.relative);
+  const text = isKnown ? `${sold} ${t('activities:sell_transaction_position')}` : sold;
   return (
     <View style={styles.row}>
       <Line style={[styles.text, { color }]}>{text}</Line>
-      <RelativePill
-        classes={{ container: { backgroundColor: color } }}
-        small
-        textProps={{ size: 'small' }}
-        value={relative.value}
-      />
+      {isKnown && (
+        <RelativePill
+          classes={{ container: { backgroundColor: color } }}
+          small
+          textProps={{ size: 'small' }}
+          value={relative.value}
+        />
+      )}
     </View>
   );
 };
