@@ -6,7 +6,10 @@ import { useSaveSoon } from './use-save-soon';
 
 const SAVE_DELAY_MS = 300;
 
-/** The state of the field for a portfolio's name. Changes are saved automatically. */
+/**
+ * The state of the field for a portfolio's name. Changes are saved automatically, except a blank
+ * name: the former one returns when the field is left.
+ */
 export const usePortfolioRename = (uuid: string, name: string) => {
   const queryClient = useQueryClient();
   const update = useReportedUpdate();
@@ -14,6 +17,8 @@ export const usePortfolioRename = (uuid: string, name: string) => {
   const [updating, setUpdating] = useState(false);
   const newestRef = useRef(name);
   const sentRef = useRef(name);
+  /** The name when the field got the focus. */
+  const formerRef = useRef(name);
 
   const send = async (text: string) => {
     sentRef.current = text;
@@ -31,14 +36,24 @@ export const usePortfolioRename = (uuid: string, name: string) => {
     if (newestRef.current === sentRef.current) setUpdating(false);
   }, SAVE_DELAY_MS);
 
+  const onChange = (text: string) => {
+    const isBlank = !text.trim();
+    setValue(text);
+    setUpdating(!isBlank);
+    newestRef.current = text;
+    if (isBlank) saveSoon.cancel();
+    else saveSoon(text);
+  };
+
   return {
     value,
     updating,
-    onChange(text: string) {
-      setValue(text);
-      setUpdating(true);
-      newestRef.current = text;
-      saveSoon(text);
+    onChange,
+    onFocus() {
+      formerRef.current = value;
+    },
+    onBlur() {
+      if (!value.trim()) onChange(formerRef.current);
     },
   };
 };

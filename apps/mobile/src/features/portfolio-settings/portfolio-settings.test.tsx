@@ -7,7 +7,7 @@ import {
   setCoveredByUser,
   useReloadDashboard,
 } from '@korvane/portfolio';
-import { Logger, Toast } from '@korvane/utils';
+import { Logger, sleep, Toast } from '@korvane/utils';
 import {
   act,
   fireEvent,
@@ -89,6 +89,27 @@ test.each([
   expect((await readServer())[0]?.name).toBe('Pension');
   expect(getText(IDS.PORTFOLIO_NAME_EDITOR)).toBe('Pension');
 });
+
+test.each(['', '  '])(
+  'the name "%s" is not stored, and leaving the field restores the former',
+  async (blank) => {
+    await openOne();
+    const field = screen.getByTestId(IDS.PORTFOLIO_NAME_EDITOR);
+    act(() => field.focus());
+    type(IDS.PORTFOLIO_NAME_EDITOR, 'L');
+    await waitFor(async () => expect((await readServer())[0]?.name).toBe('L'));
+    type(IDS.PORTFOLIO_NAME_EDITOR, 'x');
+    type(IDS.PORTFOLIO_NAME_EDITOR, blank);
+    await act(() => sleep(500));
+    expect((await readServer())[0]?.name).toBe('L');
+    expect(getText(IDS.PORTFOLIO_NAME_EDITOR)).toBe(blank);
+
+    act(() => field.blur());
+    expect(getText(IDS.PORTFOLIO_NAME_EDITOR)).toBe('Long-term');
+    await waitFor(async () => expect((await readServer())[0]?.name).toBe('Long-term'));
+    await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  },
+);
 
 test('values that the server rejects are reset, and an error is shown', async () => {
   const uuid = await openOne();

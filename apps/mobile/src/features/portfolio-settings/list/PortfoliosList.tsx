@@ -5,6 +5,7 @@ import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DraggableList, type DraggableRow } from '../../../controls/DraggableList/DraggableList';
+import { useDashboardTitle } from '../../../hooks/use-dashboard-title';
 import { TEST_IDS } from '../../../test-ids';
 import { DraggablePortfolio } from './DraggablePortfolio';
 import { NavigablePortfolio } from './NavigablePortfolio';
@@ -20,6 +21,7 @@ export const PortfoliosList = ({ header, style }: Props) => {
   const { t } = useTranslation();
   const { list, onDragEnd } = usePortfolioReorder();
   const [isReordering, setReordering] = useState(false);
+  const getTitle = useDashboardTitle();
   const title = (
     <View style={styles.title}>
       <Typography.Headline headingLevel={2} size="large" style={styles.text}>
@@ -50,21 +52,23 @@ export const PortfoliosList = ({ header, style }: Props) => {
         </>
       }
       onDragEnd={({ data, to }) => onDragEnd({ reordered: data, to })}
-      renderItem={isReordering ? renderDraggable : renderNavigable}
+      renderItem={({ item, drag, isActive }: DraggableRow<DashboardEntry>) =>
+        isReordering ? (
+          <DraggablePortfolio drag={drag} isActive={isActive} name={getTitle(item)} />
+        ) : (
+          <NavigablePortfolio
+            name={getTitle(item)}
+            requiredAction={getRequiredAction(item)}
+            uuid={item.uuid}
+          />
+        )
+      }
       style={[styles.list, style]}
     />
   );
 };
 
 const getUuid = ({ uuid }: DashboardEntry) => uuid;
-
-const renderDraggable = ({ item, drag, isActive }: DraggableRow<DashboardEntry>) => (
-  <DraggablePortfolio drag={drag} isActive={isActive} name={item.name} />
-);
-
-const renderNavigable = ({ item }: DraggableRow<DashboardEntry>) => (
-  <NavigablePortfolio name={item.name} requiredAction={getRequiredAction(item)} uuid={item.uuid} />
-);
 
 const styles = RStyleSheet.create({
   // As wide as the screen, because the list would cut off the focus outlines of its rows.

@@ -8,16 +8,15 @@ import { TEST_IDS } from '../../../test-ids';
 /** Renames a portfolio, and shows a loader while saving. */
 export const PortfolioNameInput = ({ name, uuid }: { name: string; uuid: string }) => {
   const { t } = useTranslation();
-  const { updating, value, onChange } = usePortfolioRename(uuid, name);
+  const { updating, ...field } = usePortfolioRename(uuid, name);
   return (
     <TextInput
+      {...field}
       aria-label={t('dashboard:portfolio_name')}
       autoCorrect={false}
       classes={{ container: styles.field }}
       name="portfolio-name"
-      onChange={onChange}
       testID={TEST_IDS.DASHBOARD_SETTINGS.PORTFOLIO_NAME_EDITOR}
-      value={value}
     >
       {updating && <Loader borderWidth={2} classes={{ container: styles.loader }} size={20} />}
     </TextInput>
