@@ -62,8 +62,11 @@ test('changes the order and names of portfolios', async ({ page }) => {
 
   await see(page, 'PORTFOLIO_SHARE_SETTINGS_BUTTON').click();
   await names.first().click();
-  await name.fill('Savings');
+  const long = 'Savings for my grandmother Wilhelmine and her three sisters';
+  await name.fill(long);
   // A reload right after typing must not lose the name.
   await page.reload();
-  await expect(tabs).toHaveText(['Aggregated', 'Savings', 'Long-term']);
+  await expect(tabs).toHaveText(['Aggregated', long, 'Long-term']);
+  // The next tab stays in sight.
+  expect((await tabs.nth(1).boundingBox())?.width).toBeLessThan(250);
 });

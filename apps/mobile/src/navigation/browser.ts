@@ -2,6 +2,7 @@ import type { InitialState, NavigationState, PartialState } from '@react-navigat
 import { answerBack, countBackHandlers, watchBackHandlers } from '../utils/back-handlers';
 import { countLinkSteps, followLink, isLinkKept, releaseLink } from './link-state';
 import { navigationRef } from './service';
+import { withoutInitialScreens } from './without-initial-screens';
 
 /*
  * Connects the browser's address and its back button with the application.
@@ -67,18 +68,12 @@ function keepScreens() {
   const state = navigationRef.current?.getRootState();
   // Without an open screen, the entry keeps the link.
   if (!state) return;
-  const place = JSON.parse(JSON.stringify(state, withoutInitialScreen));
+  const place = JSON.parse(JSON.stringify(withoutInitialScreens(state)));
   writeEntry({ position: entries.position, place });
 }
 
 // The development server reloads the page after an edit outside of components, such as of a text.
 if (__DEV__) addEventListener('beforeunload', keepScreens);
-
-/** Removes the screen that a stack was opened with, because the user may have left it since. */
-const withoutInitialScreen = (_key: string, value?: { params?: object; state?: object } | null) =>
-  value?.state && value.params
-    ? { ...value, params: { ...value.params, screen: undefined, state: undefined } }
-    : value;
 
 /**
  * Adds entries, or moves back, until there is one entry for each step back. It waits for the end of

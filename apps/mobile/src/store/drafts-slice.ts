@@ -46,12 +46,24 @@ export interface TransactionFormDraft {
   values: Record<string, unknown>;
 }
 
+interface EditPlace {
+  /** The author. Only this account sees the changes. */
+  accountId: number;
+  /** What is edited. */
+  key: string;
+}
+
 interface DraftsState {
   /** The newest is the last. */
   posts: PostDraft[];
   /** By account, and then by the key of `getDraftCommentKey`. */
   comments: Record<string, Record<string, unknown>>;
   transactionForm: TransactionFormDraft | undefined;
+  /**
+   * The unsaved changes of published things, from when the session ended. By account, and then by
+   * what is edited.
+   */
+  edits: Record<string, Record<string, object>>;
 }
 
 export const getDraftCommentKey = (code: string, parent?: number | null): string =>
@@ -62,7 +74,7 @@ export const GUEST = 'guest';
 /** Texts and forms that are written, but not sent. */
 const slice = createSlice({
   name: 'drafts',
-  initialState: { posts: [], comments: {}, transactionForm: undefined } as DraftsState,
+  initialState: { posts: [], comments: {}, transactionForm: undefined, edits: {} } as DraftsState,
   reducers: {
     setPost(state, { payload }: PayloadAction<PostDraft>) {
       state.posts = [...state.posts.filter(({ id }) => id !== payload.id), payload];
@@ -81,6 +93,13 @@ const slice = createSlice({
     clearComment({ comments }, { payload }: PayloadAction<CommentPlace>) {
       const { accountId = GUEST, code, parent } = payload;
       delete comments[accountId]?.[getDraftCommentKey(code, parent)];
+    },
+    keepEdit({ edits }, { payload }: PayloadAction<EditPlace & { changes: object }>) {
+      const { accountId, changes, key } = payload;
+      edits[accountId] = { ...edits[accountId], [key]: changes };
+    },
+    clearEdit({ edits }, { payload: { accountId, key } }: PayloadAction<EditPlace>) {
+      delete edits[accountId]?.[key];
     },
     keepTransactionForm(state, { payload }: PayloadAction<TransactionFormDraft>) {
       state.transactionForm = payload;
@@ -127,6 +146,8 @@ export const {
   clearPost,
   setComment,
   clearComment,
+  keepEdit,
+  clearEdit,
   keepTransactionForm,
   clearTransactionForm,
 } = actions;

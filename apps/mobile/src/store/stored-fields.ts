@@ -78,6 +78,7 @@ const CHECKS: {
     posts: Array.isArray,
     comments: isPlainObject,
     transactionForm: optional(shape({ accountId: isId, values: isPlainObject })),
+    edits: recordOf(recordOf(isPlainObject)),
   },
   featureOnboarding: shape({ completed: isBoolean }),
 };

@@ -1,5 +1,5 @@
 import { TransactionType } from '@korvane/gql';
-import { formatNumber } from '@korvane/utils';
+import { formatNumber, isNotNullish } from '@korvane/utils';
 
 interface TransactionData {
   transaction_type: string;
@@ -32,7 +32,7 @@ export const useActivityTransactionData = ({
     amount: isKnown
       ? formatNumber(price * units, { currency: price_currency ?? undefined, locale })
       : undefined,
-    withRelative: type === TransactionType.SELLING && Boolean(gains),
+    withRelative: type === TransactionType.SELLING && isNotNullish(gains?.relative),
     relativeValue: (gains?.relative ?? 0) * 100,
   };
 };

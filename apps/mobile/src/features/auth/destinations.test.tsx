@@ -3,6 +3,7 @@ import { pushMessaging } from '@korvane/platform';
 import { getAuthorizationHeaderValue } from '@korvane/query';
 import { askSandbox } from '@korvane/testing/sandbox';
 import { getUserTimezone, Logger } from '@korvane/utils';
+import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen as page, render, waitFor } from '@testing-library/react';
 import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
 import { Bell } from '../../components/notifications/Bell';
@@ -81,7 +82,8 @@ const Application = () => {
   const isLoggedIn = useIsLoggedIn();
   const screens = [
     { name: AUTH.stack, component: Auth },
-    { name: MAIN.stack, component: Main },
+    // As in the application. The parameters of a route with initial ones are copied.
+    { name: MAIN.stack, component: Main, initialParams: {} },
     ...(isLoggedIn ? [{ name: ONBOARDING.stack, component: Other }] : []),
   ];
   return <Screens screens={screens} />;
@@ -178,8 +180,11 @@ test.each([
   ['another member starts at their own first screen', 'new@example.com', MAIN.HOME.FEED],
 ])('after a session that the server ended, %s', async (_, email, name) => {
   await signIn('demo@example.com');
-  const post = { screen: POST_DETAILS, params: { code: 'abc' } };
-  act(() => navigate(MAIN.stack, { screen: MAIN.MARKETS.stack, params: post }));
+  // As a press on a tab does: the parameters of the outer route still name the first tab.
+  const target = navigationRef.current?.getRootState()?.routes[0]?.state?.key;
+  const action = CommonActions.navigate(MAIN.MARKETS.stack, post);
+  act(() => navigationRef.current?.dispatch({ ...action, target }));
+  expect(currentRoute()?.name).toBe(POST_DETAILS);
   await control('sessions/end', { email: 'demo@example.com' });
   await act(() => queryClient.query(GET_USER, { errorPolicy: 'all' }));
   expect(currentRoute()?.name).toBe(AUTH.LOGIN);

@@ -1,9 +1,9 @@
 import { ClientAuth } from '@korvane/auth';
 import { otherWindows } from '@korvane/platform';
 import { Logger } from '@korvane/utils';
-import type { NavigationState, PartialState } from '@react-navigation/native';
 import { ROUTE } from '../../navigation/route';
 import { navigationRef, reset } from '../../navigation/service';
+import { withoutInitialScreens } from '../../navigation/without-initial-screens';
 import { interrupt } from '../../store/helpers-slice';
 import { getUserId } from '../../store/selectors/user';
 import { services } from '../../store/services';
@@ -25,8 +25,7 @@ export const endLostSession = () => {
   ClientAuth.logout();
   const isSigningIn = open && place?.routes.at(-1) !== open.routes[open.index];
   if (isSigningIn) return;
-  // The container accepts complete states within a partial one, but its types don't.
-  dispatch(interrupt({ accountId, place: place as PartialState<NavigationState> }));
+  dispatch(interrupt({ accountId, place: place && withoutInitialScreens(place) }));
   if (open) reset({ index: 0, routes: [LOGIN] });
 };
 

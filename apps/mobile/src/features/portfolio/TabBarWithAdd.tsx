@@ -50,7 +50,7 @@ const renderLabel = (props: TabLabelProps<PortfolioRoute>) => {
   const { key, Icon } = props.route;
   if (key !== NEW_DASHBOARD_TAB_KEY) {
     return (
-      <View style={Icon && styles.marked}>
+      <View style={[styles.name, Icon && styles.marked]}>
         <Label {...props} />
         {Icon && <Badge Icon={Icon} />}
       </View>
@@ -76,6 +76,8 @@ const Badge = ({ Icon }: { Icon: NonNullable<PortfolioRoute['Icon']> }) => {
 };
 
 const styles = RStyleSheet.create({
+  // Names can be very short or long. Even then, the tab can be pressed, and leaves room for others.
+  name: { alignItems: 'center', minWidth: 32, maxWidth: 220 },
   // Leaves space for the badge before the next tab.
   marked: { marginRight: 12 },
   badge: { position: 'absolute', top: -6, right: -16 },

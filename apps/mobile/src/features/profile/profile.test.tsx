@@ -374,3 +374,32 @@ test.each([
     expect(left).toEqual({ avatar: true, background: true, [picture]: false });
   });
 });
+
+test('typed text comes back after the session has ended, until its author leaves the screen', async () => {
+  const open = async (email: string) => {
+    await signIn(email);
+    const screens = [{ name: MY_PROFILE_EDIT, component: ProfileEditScreen }];
+    const { unmount } = render(<Screens screens={screens} />, { wrapper: Providers });
+    const [name, bio] = ['FULL_NAME_INPUT', 'BIO_INPUT'].map((id) =>
+      screen.getByTestId<HTMLInputElement>(id),
+    );
+    await waitFor(() => expect(name?.value).not.toBe(''));
+    return { close: () => act(unmount), read: () => [name?.value, bio?.value] };
+  };
+  const first = await open('demo@example.com');
+  const [name, bio] = first.read();
+  expect(bio).not.toBe('');
+  type('BIO_INPUT', '');
+  act(() => ClientAuth.logout());
+  first.close();
+
+  const other = await open('new@example.com');
+  type('BIO_INPUT', 'Other');
+  act(() => ClientAuth.logout());
+  other.close();
+
+  const restored = await open('demo@example.com');
+  expect(restored.read()).toEqual([name, '']);
+  restored.close();
+  expect((await open('demo@example.com')).read()).toEqual([name, bio]);
+});

@@ -79,13 +79,41 @@ test('the text that a post about an instrument starts with doesn’t count as wr
   act(() => older.current.discard());
 });
 
-test.each<[what: string, params: ComposerParams]>([
+const PUBLISHED: [what: string, params: ComposerParams][] = [
   ['an edit', { activity: { code: 'abc', description_delta } as ComposerParams['activity'] }],
   ['a share', { preSelected: { reposted: { code: 'abc' } as PostForm['reposted'] } }],
-])('%s that was changed asks before it is left, but is never stored as a draft', (_, params) => {
-  const draft = open(params);
-  expect(draft.current).toMatchObject({ isDraft: false, isUnsent: false });
-  write(draft, 'Changed');
-  expect(draft.current.isUnsent).toBe(true);
-  expect(readDrafts()).toEqual([]);
-});
+];
+
+test.each(PUBLISHED)(
+  '%s that was changed asks before it is left, but is never stored as a draft',
+  (_, params) => {
+    const draft = open(params);
+    expect(draft.current).toMatchObject({ isDraft: false, isUnsent: false });
+    write(draft, 'Changed');
+    expect(draft.current.isUnsent).toBe(true);
+    expect(readDrafts()).toEqual([]);
+  },
+);
+
+test.each(PUBLISHED)(
+  '%s comes back after the session has ended, but only for its author',
+  async (_, params) => {
+    const openScreen = () => renderHook(() => usePostDraft(params), { wrapper: Providers });
+    const { result, unmount } = openScreen();
+    write(result, 'Changed');
+    act(() => ClientAuth.logout());
+    unmount();
+
+    await signIn('new@example.com');
+    const other = openScreen();
+    expect(other.result.current.isUnsent).toBe(false);
+    other.unmount();
+
+    await signIn('demo@example.com');
+    const restored = openScreen();
+    expect(restored.result.current.isUnsent).toBe(true);
+    expect(restored.result.current.post.description_delta.ops).toEqual([{ insert: 'Changed\n' }]);
+    restored.unmount();
+    expect(openScreen().result.current.isUnsent).toBe(false);
+  },
+);

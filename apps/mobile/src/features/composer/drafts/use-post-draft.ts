@@ -2,7 +2,8 @@ import { hasNotEmptyContent } from '@korvane/delta';
 import { createId, Logger } from '@korvane/utils';
 import { isEmptyObject, isEqual } from 'es-toolkit/predicate';
 import { useEffect, useState } from 'react';
-import type { ComposerParams } from '../../../components/composer/open-composer';
+import { type ComposerParams, identifyPost } from '../../../components/composer/open-composer';
+import { findKeptEdit, useKeptEdit } from '../../../hooks/use-kept-edit';
 import {
   clearPost,
   type PostDraft,
@@ -70,19 +71,26 @@ const createPlace = (found: PostDraft | undefined) => {
   };
 };
 
-/** The post that is being written. Each change is stored at once, so that no text is lost. */
+/**
+ * The post that is being written. Each change is stored at once, so that no text is lost; those of
+ * an edit or a share only when the session ends.
+ */
 export const usePostDraft = (params: ComposerParams) => {
   const [found] = useState(() => findDraft(params));
   const [place] = useState(() => createPlace(found));
   const [initial] = useState(() => getInitialPost(params, found?.post));
-  const [post, setForm] = useState(initial);
+  const editKey = isExisting(initial) && !found ? `post ${identifyPost({ params })}` : undefined;
+  const [kept] = useState(() => findKeptEdit<PostForm>(editKey));
+  const [post, setForm] = useState(
+    kept ? { ...initial, ...kept, activity: initial.activity } : initial,
+  );
   const [handleChange] = useState(() => (change: Partial<PostForm>) => {
     setForm((form) => ({ ...form, ...change }));
   });
   const [isSent, setSent] = useState(false);
 
   useEffect(() => {
-    const pictures = found?.post.attachments ?? [];
+    const pictures = (found?.post ?? kept)?.attachments ?? [];
     if (pictures.length === 0) return;
     const show = (restored: PostForm['attachments']) =>
       setForm((form) => ({
@@ -95,7 +103,7 @@ export const usePostDraft = (params: ComposerParams) => {
         ),
       }));
     restorePictures(pictures).then(show, Logger.error);
-  }, [found]);
+  }, [found, kept]);
 
   // A share that the server refused was stored, and continues as a draft.
   const isDraft = Boolean(found) || !isExisting(initial);
@@ -108,19 +116,28 @@ export const usePostDraft = (params: ComposerParams) => {
     else place.clear();
   }, [place, post, isDraft, isSent, isWritten]);
 
+  /** Whether leaving has to keep or discard something. */
+  const isUnsent = !isSent && (isDraft ? isWritten : !isEqual(post, initial));
+  useKeptEdit({
+    key: editKey,
+    getChanges() {
+      if (!isUnsent) return;
+      keepPictures(post.attachments);
+      return describePost(post);
+    },
+  });
+
   return {
     post,
     handleChange,
     /** Whether the post can be left and continued later. */
     isDraft,
-    /** Whether leaving has to keep or discard something. */
-    isUnsent: !isSent && (isDraft ? isWritten : !isEqual(post, initial)),
+    isUnsent,
     /** Deletes what was written. */
     discard() {
       setSent(true);
-      if (!isDraft) return;
-      place.clear();
       forgetPictures(post.attachments);
+      if (isDraft) place.clear();
     },
     /** Stores the post as sent. It is published in the background, even if this screen closes. */
     async send(contents: PostForm['description_delta'], hashtags: string[]) {

@@ -1,6 +1,7 @@
 import { getPostAnalyticAttributes, trackHashtagUsed, UPDATE_ACTIVITY } from '@korvane/activities';
 import type { QueryClient } from '@korvane/query';
-import { Analytics, EVENTS } from '@korvane/utils';
+import { Analytics, EVENTS, includes } from '@korvane/utils';
+import { forgetPictures } from '../drafts/pictures';
 import type { PostForm } from '../post-form';
 import { type EditorText, getUpdateActivityPayload } from './activity-payload';
 import { manageMedia } from './manage-media';
@@ -19,6 +20,8 @@ export const editActivity = async (client: QueryClient, post: PostForm, written:
     Analytics.log(EVENTS.POST_EDITED, getPostAnalyticAttributes(edited));
     trackHashtagUsed(edited.tags?.map(({ name }) => name) ?? [], 'post');
   }
+  // There are copies if the session has ended during the edit.
+  forgetPictures(attachments.filter((picture) => !includes(missing, picture)));
   offerMissingPictures(client, code, missing);
   return edited;
 };

@@ -3,6 +3,8 @@ import { useProfileInformationForm, useProfileInformationUpdate } from '@korvane
 import { getProfileSmallAvatar, getProfileSmallBackground } from '@korvane/thumbnails';
 import { browserStyle, RStyleSheet } from '@korvane/ui-kit';
 import { Toast } from '@korvane/utils';
+import { pickBy } from 'es-toolkit/object';
+import { isEmptyObject } from 'es-toolkit/predicate';
 import { ScrollView, View } from 'react-native';
 import { UserProfileImageField } from '../../../components/people/user-profile-image-field';
 import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
@@ -17,6 +19,7 @@ import { FIELDS, InformationField } from './InformationField';
 import { ProfileBackgroundEdit } from './ProfileBackgroundEdit';
 import { ProfilePicture } from './ProfilePicture';
 import { useDiscardQuestion } from './use-discard-question';
+import { useKeptText } from './use-kept-text';
 
 const TEST = TEST_IDS.PROFILE_SCREEN.EDIT;
 
@@ -34,9 +37,12 @@ export const ProfileEditScreen = makeScreen(
       onCompleted: update,
       onError: () => Toast.error(),
     });
-    const isTyped = FIELDS.some(
-      ({ name }) => form.values[name].trim() !== form.initialValues[name].trim(),
+    const typed = pickBy(
+      form.values,
+      (text, name) => text.trim() !== form.initialValues[name].trim(),
     );
+    const isTyped = !isEmptyObject(typed);
+    useKeptText(form, { isKnown: Boolean(profile), typed: isTyped ? typed : undefined });
     const question = useDiscardQuestion(isTyped && !form.isSubmitting);
     const getEnterKey = useEnterKey(FIELDS.length, form.handleSubmit);
     const [isAvatarOpen, openAvatar, closeAvatar] = useBottomSheetControllers();

@@ -1,0 +1,29 @@
+import type { ProfileInformation, useProfileInformationForm } from '@korvane/profile/editing';
+import { useEffect, useEffectEvent } from 'react';
+import { findKeptEdit, useKeptEdit } from '../../../hooks/use-kept-edit';
+
+const KEY = 'profile';
+
+type Text = Partial<ProfileInformation>;
+
+type Options = {
+  /** Whether the stored profile is known, with which the form starts. */
+  isKnown: boolean;
+  /** The fields that were changed, if any. */
+  typed: Text | undefined;
+};
+
+/** Keeps typed text when the server ends the session, and restores it after the next sign-in. */
+export const useKeptText = (
+  { setFieldValue }: ReturnType<typeof useProfileInformationForm>,
+  { isKnown, typed }: Options,
+) => {
+  const restore = useEffectEvent(() => {
+    const kept = Object.entries(findKeptEdit<Text>(KEY) ?? {});
+    for (const [name, text] of kept) setFieldValue(name as keyof Text, text);
+  });
+  useEffect(() => {
+    if (isKnown) restore();
+  }, [isKnown]);
+  useKeptEdit({ key: KEY, getChanges: () => typed });
+};
