@@ -72,3 +72,36 @@ test('a quick second tap selects nothing on the screen that the first one has op
   await press(page, BACK);
   await expect(row).toBeVisible();
 });
+
+test('the support chat speaks the member’s language, and shows the next member nothing of it', async ({
+  page,
+}) => {
+  const chat = page.frameLocator('iframe[title=Messenger]');
+  const openChat = async () => {
+    await openSettings(page);
+    expect(await page.evaluate(() => 'Intercom' in window)).toBe(false);
+    await press(page, 'SETTINGS_SCREEN_HELP_CTA');
+  };
+  await page.goto('/');
+  await signIn(page, EMAIL);
+  await openChat();
+  await chat.getByRole('textbox').fill('A private question');
+  await chat.getByRole('button', { name: 'Send' }).click();
+  await expect(chat.getByText('A private question')).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  // After a reload, the messenger isn't loaded and can't end its session itself.
+  await page.reload();
+  await openSettings(page);
+  await press(page, 'SETTINGS_SCREEN_LOGOUT_BUTTON');
+  await signIn(page, 'new@example.com');
+  await openSettings(page);
+  await press(page, 'SETTINGS_SCREEN_ACCOUNT_SETTINGS_BUTTON');
+  await press(page, 'PERSONAL_INFORMATION_SCREEN_LANGUAGE_FIELD');
+  await page.getByRole('menuitem', { name: 'German' }).click();
+  await press(page, BACK);
+  await press(page, 'SETTINGS_SCREEN_HELP_CTA');
+  await expect(chat.getByText('Wie können wir dir helfen?')).toBeVisible();
+  await expect(chat.getByText('A private question')).toHaveCount(0);
+});

@@ -1,77 +1,67 @@
 import assert from 'node:assert/strict';
-import { execFile } from 'node:child_process';
-import {
-  cpSync,
-  mkdirSync,
-  mkdtempSync,
-  readFileSync,
-  rmSync,
-  symlinkSync,
-  writeFileSync,
-} from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { after, before, test } from 'node:test';
-import { promisify } from 'node:util';
+import { prepareProject } from './native-project.ts';
+import { SERVICE_SETTINGS } from './service-settings.ts';
 
-const root = join(import.meta.dirname, '..');
-const SETTINGS = `
-APPLE_TEAM_ID=ABCDE12345
-BUILD_NUMBER=42
-EXPO_PUBLIC_WEB_APP_URL=https://app.example.com
-EXPO_PUBLIC_SHORT_LINK_HOSTS=short.example.com
-`;
-
-const folder = mkdtempSync(join(tmpdir(), 'korvane-native-'));
-const project = join(folder, 'apps/mobile');
-const read = (file: string) => readFileSync(join(project, file), 'utf8');
-const readManifest = () => read('android/app/src/main/AndroidManifest.xml');
-const readCode = () => ({
-  activity: read('android/app/src/main/java/com/korvane/app/MainActivity.kt'),
-  gradle: read('android/app/build.gradle'),
-  manifest: readManifest(),
-});
-let first = {};
-
-const { HOME, PATH } = process.env;
-const env = {
-  NODE_ENV: 'production' as const,
-  CI: '1',
-  EXPO_NO_TELEMETRY: '1',
-  EXPO_OFFLINE: '1',
-  HOME,
-  PATH,
+const SETTINGS = {
+  APPLE_TEAM_ID: 'ABCDE12345',
+  BUILD_NUMBER: '42',
+  EXPO_PUBLIC_WEB_APP_URL: 'https://app.example.com',
+  EXPO_PUBLIC_SHORT_LINK_HOSTS: 'short.example.com',
 };
-const runNode = (...values: string[]) =>
-  promisify(execFile)(process.execPath, values, { cwd: project, env });
 
-/**
- * Creates the projects for Gradle and Xcode in a temporary folder, so that the build takes its
- * settings only from files. Then applies the settings again to the same projects.
- */
-before(async () => {
-  mkdirSync(project, { recursive: true });
-  writeFileSync(join(folder, '.env'), SETTINGS);
-  symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
-  symlinkSync(join(root, 'apps/mobile/src'), join(project, 'src'));
-  cpSync(join(root, 'apps/mobile'), project, {
-    recursive: true,
-    filter: (path) => path.endsWith('/mobile') || /\/mobile\/[^/]+\.(cjs|json)$/.test(path),
-  });
-  const createProjects = (...flags: string[]) =>
-    runNode(join(root, 'node_modules/expo/bin/cli'), 'prebuild', '--no-install', ...flags);
-  await createProjects();
-  first = readCode();
-  await createProjects('--no-clean');
+const plain = prepareProject(SETTINGS);
+const withServices = prepareProject({ ...SETTINGS, ...SERVICE_SETTINGS });
+const projects = [plain, withServices];
+
+const { read } = plain;
+const readManifest = () => read('android/app/src/main/AndroidManifest.xml');
+const readCode = (project = plain) => ({
+  activity: project.read('android/app/src/main/java/com/korvane/app/MainActivity.kt'),
+  delegate: project.read('ios/Korvane/AppDelegate.swift'),
+  gradle: project.read('android/app/build.gradle'),
+  manifest: project.read('android/app/src/main/AndroidManifest.xml'),
+  podfile: project.read('ios/Podfile'),
+  settings: project.read('android/settings.gradle'),
 });
-after(() => rmSync(folder, { recursive: true, force: true }));
+let first: object[] = [];
+
+/** Creates the projects, and then applies the settings again to the same ones. */
+before(async () => {
+  await Promise.all(projects.map(({ create }) => create()));
+  first = projects.map(readCode);
+  await Promise.all(projects.map(({ create }) => create('--no-clean')));
+});
+after(() => {
+  for (const { remove } of projects) remove();
+});
 
 test('a native build finds its settings, although Expo replaces `process.env` before', async () => {
   const code = `process.env = { ...process.env };
 require('./app.config.cjs');
 console.log(process.env.EXPO_PUBLIC_WEB_APP_URL)`;
-  const { stdout } = await runNode('--eval', code);
-  assert.equal(stdout.trim(), 'https://app.example.com');
+  const address = await plain.runNode('--eval', code);
+  assert.equal(address.trim(), 'https://app.example.com');
+});
+
+test('the native code of a service is only built with its settings', async () => {
+  const list = `console.log(JSON.stringify(require('./native-services.cjs').unusedPackages))`;
+  const services: string[] = JSON.parse(await plain.runNode('--eval', list));
+  const linked = await plain.listLinked();
+  assert.ok(services.length > 0);
+  assert.deepEqual(linked.intersection(new Set(services)), new Set());
+  assert.deepEqual(await withServices.listLinked(), linked.union(new Set(services)));
+});
+
+test('phones run newer code only if it is signed', async () => {
+  assert.match(readCode(withServices).manifest, /updates\.CODE_SIGNING_CERTIFICATE"/);
+  assert.match(
+    withServices.read('ios/Korvane/Supporting/Expo.plist'),
+    /EXUpdatesCodeSigningCertificate</,
+  );
+  const code = `process.env.EXPO_PUBLIC_UPDATES_URL = 'https://updates.example.com';
+require('./app.config.cjs')({ config: { plugins: [] } })`;
+  await assert.rejects(plain.runNode('--eval', code), /needs UPDATES_CERTIFICATE/);
 });
 
 test('Android opens links in the application if it has a screen for them, and others in the browser', () => {
@@ -121,7 +111,7 @@ test('on Android, the application requests only the permissions that it needs', 
 });
 
 test('applying the settings again doesn’t change the projects’ code', () => {
-  assert.deepEqual(readCode(), first);
+  assert.deepEqual(projects.map(readCode), first);
 });
 
 test('on Android, layouts aren’t mirrored, and a link is opened only once', () => {
@@ -143,18 +133,25 @@ test('a build for a store has its build number, its signing key and the present 
 test('on iOS, each permission has an explanation in every language', () => {
   const readKeys = (text: string, form: RegExp) =>
     Array.from(text.matchAll(form), ([, key]) => key).sort();
-  const keys = readKeys(read('ios/Korvane/Info.plist'), /<key>(NS\w+UsageDescription)</g);
-  // If one is missing, iOS ends the application instead of requesting the permission.
-  assert.deepEqual(keys, [
+  const expected = [
     'NSCameraUsageDescription',
     // For development: the application loads its code from a computer.
     'NSLocalNetworkUsageDescription',
     'NSPhotoLibraryAddUsageDescription',
     'NSPhotoLibraryUsageDescription',
-  ]);
-  for (const language of ['de', 'en', 'es', 'fr', 'it', 'pt']) {
-    const texts = read(`ios/Korvane/Supporting/${language}.lproj/InfoPlist.strings`);
-    assert.deepEqual(readKeys(texts, /^"(\w+)" = "./gm), keys, language);
+  ];
+  for (const [project, extra] of [
+    [plain, []],
+    // For voice messages to the support.
+    [withServices, ['NSMicrophoneUsageDescription']],
+  ] as const) {
+    const keys = readKeys(project.read('ios/Korvane/Info.plist'), /<key>(NS\w+UsageDescription)</g);
+    // If one is missing, iOS ends the application instead of requesting the permission.
+    assert.deepEqual(keys, [...expected, ...extra].sort());
+    for (const language of ['de', 'en', 'es', 'fr', 'it', 'pt']) {
+      const texts = project.read(`ios/Korvane/Supporting/${language}.lproj/InfoPlist.strings`);
+      assert.deepEqual(readKeys(texts, /^"(\w+)" = "./gm), keys, language);
+    }
   }
 });
 

@@ -1,21 +1,22 @@
-import { globSync } from 'node:fs';
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startSandbox } from '../apps/sandbox/src/server.ts';
 import { control } from '../apps/sandbox/src/testing/ask.ts';
+import { findBundle } from './bundles.ts';
 import type { Platform } from './device/host.ts';
 import { createStorage, type Phone, startPhone } from './phone/index.ts';
 import { STEPS } from './walk/index.ts';
 import { signIn } from './walk/sign-in.ts';
+
+/** Where the application stores the code of an invitation until the user signs up. */
+const REFERRAL_COOKIE_NAME = 'auth.referral_code';
 
 /** The last version without a photo picker of the system. */
 const ANDROID_12 = 32;
 
 /** Runs all steps on one platform. Each step is a test. */
 export const walkThrough = async (platform: Platform) => {
-  const bundles = process.env.PHONE_BUNDLES;
-  const [bundle] = globSync(`${bundles}/_expo/static/js/${platform}/*.js`);
-  if (!bundle) throw new Error('There is no bundle. Run `npm test -- phones`, which builds it.');
-
+  const bundle = findBundle('plain', platform);
   const sandbox = await startSandbox();
   // By default, the review is that of 2023, of which a sandbox started in 2029 has no transactions.
   const year = new Date().getFullYear() - 1;
@@ -74,17 +75,22 @@ export const walkThrough = async (platform: Platform) => {
   }
 
   await test(`${platform}: after a new installation, no member is signed in`, async () => {
-    phone?.stop();
     // iOS keeps the entries of the keychain.
-    const { secrets } = storage;
-    phone = await startPhone({
-      platform,
-      bundle,
-      sandboxUrl: sandbox.url,
-      storage: { ...createStorage(), secrets },
-    });
+    Object.assign(storage, { ...createStorage(), secrets: storage.secrets });
+    phone = await start();
     await phone.see('EXPLANATORY_BUTTON');
   });
+  if (platform === 'android') {
+    await test('the invitation that has led to the installation is stored, and only once', async () => {
+      await phone?.pause();
+      assert.equal(storage.settings.get(REFERRAL_COOKIE_NAME), 'friend');
+      storage.settings.delete(REFERRAL_COOKIE_NAME);
+      phone = await start();
+      await phone.see('EXPLANATORY_BUTTON');
+      await phone.pause();
+      assert.equal(storage.settings.has(REFERRAL_COOKIE_NAME), false);
+    });
+  }
 
   // Otherwise the test runner waits for open connections and timers.
   phone?.stop();

@@ -54,7 +54,7 @@ export const LAYERS: Record<string, Layer[]> = {
     { folders: ['advertising', 'notifications'], help: SUBJECTS },
     { folders: ['activities', 'usage'], help: SUBJECTS },
     {
-      folders: ['analysis', 'connections', 'links', 'people', 'pictures', 'statements'],
+      folders: ['analysis', 'connections', 'links', 'people', 'pictures', 'statements', 'support'],
       help: SUBJECTS,
     },
     {

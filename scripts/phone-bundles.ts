@@ -1,9 +1,10 @@
 import { globSync } from 'node:fs';
 import { rm } from 'node:fs/promises';
 import { join } from 'node:path';
+import { SERVICE_SETTINGS } from '../phones/service-settings.ts';
 import { provideBuild } from './kept-build.ts';
-import { run } from './processes.ts';
-import { defaultSettings, root } from './settings.ts';
+import { run, type Settings } from './processes.ts';
+import { cache, defaultSettings, root } from './settings.ts';
 import { UserError } from './user-error.ts';
 
 /** The compiler of Hermes, React Native's JavaScript engine, for each operating system. */
@@ -15,15 +16,23 @@ const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
 
 /**
  * Builds the application for phones as plain JavaScript, which Node can run. It uses the default
- * settings instead of those in `.env.local`, so it connects to the servers on this machine.
+ * settings instead of those in `.env.local`, so it connects to the servers on this machine. The
+ * folder contains two builds: `plain`, and `services` with the native code of all services.
  */
-export function providePhoneBundles(): Promise<string> {
+export async function providePhoneBundles(): Promise<string> {
+  await provide('plain');
+  await provide('services', SERVICE_SETTINGS);
+  return join(cache, 'phones');
+}
+
+function provide(name: string, settings?: Settings): Promise<string> {
   return provideBuild(
-    'phones',
+    `phones/${name}`,
     {
       platforms: ['android', 'ios'],
-      flags: ['--no-bytecode', '--no-minify'],
-      settings: defaultSettings(),
+      // The source maps list the modules of a bundle.
+      flags: ['--no-bytecode', '--no-minify', '--source-maps'],
+      settings: { ...defaultSettings(), ...settings },
     },
     {
       async check(folder) {

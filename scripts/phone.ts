@@ -4,6 +4,7 @@ import { EXPO_SETTINGS } from './export-app.ts';
 import { ended, start, startNode, tool } from './processes.ts';
 import { findOpenedHost, sandboxOrigin } from './sandbox-origin.ts';
 import { root } from './settings.ts';
+import { storeSettings } from './store-settings.ts';
 import { UserError } from './user-error.ts';
 
 const [platform = '', ...options] = process.argv.slice(2);
@@ -11,33 +12,12 @@ if (!['android', 'ios'].includes(platform)) {
   throw new UserError('Which phone? npm run phone -- android, or npm run phone -- ios');
 }
 
-/**
- * The settings that a build for a store needs: the signature, and all addresses that would otherwise
- * be those of the sandbox. Without one of the other settings, only a feature is missing.
- */
-const NEEDED_BY_STORES = [
-  'BUILD_NUMBER',
-  'EXPO_PUBLIC_GRAPHQL_URL',
-  'EXPO_PUBLIC_WS_QUOTES_URL',
-  'EXPO_PUBLIC_WEB_APP_URL',
-  'EXPO_PUBLIC_WEB_SITE_URL',
-  'EXPO_PUBLIC_SHORT_LINK_HOSTS',
-  'EXPO_PUBLIC_HELP_CENTRE_URL',
-  'EXPO_PUBLIC_SUPPORT_EMAIL',
-  'EXPO_PUBLIC_STATIC_STORAGE_HOST',
-  'EXPO_PUBLIC_IMAGE_GENERATOR_HOST',
-  'EXPO_PUBLIC_CSV_TEMPLATE_URL',
-  ...(platform === 'ios'
-    ? ['APPLE_TEAM_ID']
-    : ['ANDROID_KEYSTORE', 'ANDROID_KEYSTORE_PASSWORD', 'ANDROID_KEY_ALIAS']),
-];
 const isForStore = options.includes('--store');
-const missing = isForStore ? NEEDED_BY_STORES.filter((name) => !process.env[name]) : [];
-if (missing.length > 0) {
-  throw new UserError(
-    `A build for the store needs these settings, which .env explains:\n${missing.join('\n')}`,
-  );
-}
+const signature =
+  platform === 'ios'
+    ? ['APPLE_TEAM_ID']
+    : ['ANDROID_KEYSTORE', 'ANDROID_KEYSTORE_PASSWORD', 'ANDROID_KEY_ALIAS'];
+const forStore = isForStore ? storeSettings('BUILD_NUMBER', ...signature) : undefined;
 
 const openedHost = isForStore ? undefined : await findOpenedHost();
 if (!isForStore && !openedHost && !process.env.EXPO_PUBLIC_GRAPHQL_URL) {
@@ -51,9 +31,7 @@ const place = {
   folder: `${root}/apps/mobile`,
   env: {
     ...EXPO_SETTINGS,
-    ...(isForStore
-      ? { EXPO_PUBLIC_GALLERY: '' }
-      : { EXPO_PUBLIC_SANDBOX_ORIGIN: sandboxOrigin(openedHost) }),
+    ...(forStore ?? { EXPO_PUBLIC_SANDBOX_ORIGIN: sandboxOrigin(openedHost) }),
     // Gradle and Xcode run the first Node in the PATH.
     PATH: [dirname(process.execPath), process.env.PATH].join(delimiter),
   },

@@ -1,14 +1,18 @@
 require('./settings.cjs');
+const { withInfoPlist } = require('expo/config-plugins');
 const claimedPaths = require('./claimed-paths.json');
-const questions = require('./permission-questions.json');
+const nativeServices = require('./native-services.cjs');
+const permissionQuestions = require('./permission-questions.json');
 
 const {
   APPLE_TEAM_ID,
   BUILD_NUMBER,
   EXPO_PUBLIC_APP_LINK_HOSTS = '',
   EXPO_PUBLIC_SHORT_LINK_HOSTS = '',
+  EXPO_PUBLIC_UPDATES_URL,
   EXPO_PUBLIC_WEB_APP_URL,
   GOOGLE_SERVICES_FILE,
+  UPDATES_CERTIFICATE,
 } = process.env;
 
 const list = (hosts) => hosts.split(/[\s,]+/).filter(Boolean);
@@ -23,7 +27,7 @@ const HOSTS = [...APP_HOSTS, ...SHORT_LINK_HOSTS];
 /**
  * Links that a device opens in the application instead of the browser. Their hosts must allow it in
  * `/.well-known/assetlinks.json` and `/.well-known/apple-app-site-association`; iPhones read the paths
- * from the latter, so it must contain the same ones.
+ * from the latter, so it must contain the same ones, and the one of Plaid (see `.env`).
  *
  * Only paths with a screen are claimed, and the one to which an exchange returns. Sign-in providers
  * return to another path, whose page calls the application; if the application opened that link
@@ -46,9 +50,50 @@ const LINKS = [
   SHORT_LINK_HOSTS.map((host) => ({ scheme: 'https', host })),
 ].filter((data) => data.length > 0);
 
+/** Why iPhones ask for a permission, by language. */
+const QUESTIONS = Object.fromEntries(
+  Object.entries(permissionQuestions).map(([language, texts]) => [
+    language,
+    Object.fromEntries(
+      Object.entries(texts).filter(([name]) => !nativeServices.unusedQuestions.includes(name)),
+    ),
+  ]),
+);
+
+/** As the first plugin it runs last, so that no other one removes a question. */
+const withQuestions = (config) =>
+  withInfoPlist(config, (change) => {
+    Object.assign(change.modResults, QUESTIONS.en);
+    return change;
+  });
+
+/**
+ * Newer code that phones load without a store. They run it only if it is signed, and only in builds
+ * with the same native code.
+ */
+const describeUpdates = () => {
+  if (!EXPO_PUBLIC_UPDATES_URL) return {};
+  if (!UPDATES_CERTIFICATE) {
+    throw new Error('EXPO_PUBLIC_UPDATES_URL needs UPDATES_CERTIFICATE, which .env explains.');
+  }
+  const [, projectId] = /^https:\/\/u\.expo\.dev\/([\w-]+)$/.exec(EXPO_PUBLIC_UPDATES_URL) ?? [];
+  return {
+    runtimeVersion: { policy: 'fingerprint' },
+    updates: {
+      url: EXPO_PUBLIC_UPDATES_URL,
+      requestHeaders: { 'expo-channel-name': 'production' },
+      codeSigningCertificate: UPDATES_CERTIFICATE,
+      codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+    },
+    // The command that publishes to Expo's own server needs this.
+    ...(projectId && { extra: { eas: { projectId } } }),
+  };
+};
+
 /** Adds to `app.json` what depends on the settings and the language. */
 module.exports = ({ config }) => ({
   ...config,
+  ...describeUpdates(),
   android: {
     ...config.android,
     ...(GOOGLE_SERVICES_FILE && { googleServicesFile: GOOGLE_SERVICES_FILE }),
@@ -60,10 +105,10 @@ module.exports = ({ config }) => ({
     ...(APPLE_TEAM_ID && { appleTeamId: APPLE_TEAM_ID }),
     buildNumber: BUILD_NUMBER || '1',
     associatedDomains: HOSTS.map((host) => `applinks:${host}`),
-    infoPlist: { ...questions.en, CFBundleAllowMixedLocalizations: true },
+    infoPlist: { CFBundleAllowMixedLocalizations: true },
   },
-  plugins: [...config.plugins, './native-project.cjs'],
+  plugins: [withQuestions, ...config.plugins, ...nativeServices.plugins, './native-project.cjs'],
   locales: Object.fromEntries(
-    Object.entries(questions).map(([language, ios]) => [language, { ios }]),
+    Object.entries(QUESTIONS).map(([language, ios]) => [language, { ios }]),
   ),
 });

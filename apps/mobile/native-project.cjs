@@ -5,7 +5,10 @@ const {
   withAppBuildGradle,
   withMainActivity,
   withPlugins,
+  withPodfile,
+  withSettingsGradle,
 } = require('expo/config-plugins');
+const { unusedPackages } = require('./native-services.cjs');
 
 /* Changes to the native projects for which Expo has no setting. */
 
@@ -99,6 +102,29 @@ const withNewBundles = (config) =>
     return change;
   });
 
+const UNUSED = `[${unusedPackages.map((name) => `'${name}'`).join(', ')}]`;
+
+/** Leaves out the Expo modules of services without a key. */
+const withoutUnusedModules = (config) =>
+  withPodfile(
+    withSettingsGradle(config, (change) => {
+      insert(
+        change,
+        { tag: 'unused-modules', anchor: /^expoAutolinking\.useExpoModules/, offset: 0 },
+        `\nexpoAutolinking.exclude = ${UNUSED}`,
+      );
+      return change;
+    }),
+    (change) => {
+      const { contents } = change.modResults;
+      change.modResults.contents = contents.replace(
+        /\buse_expo_modules!.*/,
+        `use_expo_modules!(exclude: ${UNUSED})`,
+      );
+      return change;
+    },
+  );
+
 /** Inserts code into a file of the project, unless it is already there. */
 const insert = ({ modResults }, place, code) => {
   const options = { ...place, src: modResults.contents, newSrc: code.slice(1), comment: '//' };
@@ -112,4 +138,5 @@ module.exports = (config) =>
     withFreshIntents,
     withSigning,
     withNewBundles,
+    withoutUnusedModules,
   ]);

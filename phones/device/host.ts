@@ -28,6 +28,10 @@ export interface Surroundings {
   clipboard: string;
   /** The brightness of the buttons in Android's navigation bar. */
   navigationBar: string;
+  /** The calls of other companies' native modules. */
+  serviceCalls: [name: string, ...values: unknown[]][];
+  /** The member whose support chat is shown, and its language. */
+  chat?: { userId?: string; languageOverride?: string };
 }
 
 type Work = (...values: unknown[]) => void;
@@ -78,6 +82,8 @@ export interface Host {
   readLink(): string | null;
   /** Resolves with the address with which the provider's page opens the application. */
   signInWithProvider(page: string): Promise<string>;
+  /** Allows Plaid to read an account. Resolves with the token for the API. */
+  connectBank(linkToken: string): Promise<string>;
   /** Calls the listener with the data of each push message that the user presses. */
   onMessage(listener: (data: object) => void): void;
   /** Calls the listener for events of the system, such as `appStateDidChange`. */

@@ -23,3 +23,15 @@ export const signInWithProvider = async (page: string, sandboxUrl: string): Prom
   const [, link] = /<a href="(.*?)"/.exec(html) ?? [];
   return link + end.search + end.hash;
 };
+
+/** Signs in on the page with which the sandbox simulates Plaid, and allows the access. */
+export const connectBank = async (linkToken: string, sandboxUrl: string): Promise<string> => {
+  let next = '';
+  for (const press of ['sign-in', 'allow']) {
+    const body = JSON.stringify({ pin: '1234', press, user: 'investor' });
+    const page = `${sandboxUrl}/connect/plaid?token=${linkToken}`;
+    const answer = await fetch(page, { method: 'POST', body });
+    next = ((await answer.json()) as { next: string }).next;
+  }
+  return new URL(next).searchParams.get('public_token') ?? '';
+};

@@ -5,7 +5,7 @@ import vm from 'node:vm';
 import type { Host, Platform, Storage, Surroundings } from '../device/host.ts';
 import type { Device } from '../device/index.ts';
 import { startInterfaceThread } from '../interface-thread/index.ts';
-import { signInWithProvider } from './browser.ts';
+import { connectBank, signInWithProvider } from './browser.ts';
 import { featureFlags } from './feature-flags.ts';
 import { createFinger } from './finger.ts';
 import { createKeyboard } from './keyboard.ts';
@@ -50,7 +50,11 @@ export const startPhone = async (options: Options) => {
     for (const listener of eventListeners) listener(event, details);
   };
 
-  const surroundings: Surroundings = { clipboard: '', navigationBar: 'dark' };
+  const surroundings: Surroundings = {
+    clipboard: '',
+    navigationBar: 'dark',
+    serviceCalls: [],
+  };
   let link: string | null = null;
   const timers = createTimers(fail);
   const { network, setOnline, stop: stopNetwork } = createNetwork(sandboxUrl, fail);
@@ -68,6 +72,7 @@ export const startPhone = async (options: Options) => {
     pages,
     readLink: () => link,
     signInWithProvider: (page) => signInWithProvider(page, sandboxUrl),
+    connectBank: (linkToken) => connectBank(linkToken, sandboxUrl),
     onMessage: (listener) => void messageListeners.push(listener),
     onEvent: (listener) => void eventListeners.push(listener),
     encode: (text) => new TextEncoder().encode(text),
@@ -128,6 +133,10 @@ export const startPhone = async (options: Options) => {
     ),
     /** Makes the phone go offline or online. */
     setOnline,
+    leaveAndReturn() {
+      emit('appStateDidChange', { app_state: 'background' });
+      emit('appStateDidChange', { app_state: 'active' });
+    },
     /** Opens the application with a push message that has arrived in the background. */
     pressMessage(data: object) {
       emit('appStateDidChange', { app_state: 'background' });

@@ -1,12 +1,10 @@
+import { chooseSource } from './choose-source.ts';
 import type { Step } from './step.ts';
 
 export const brokerForm: Step = {
   title: 'opens a broker’s sign-in form within the application',
   async run(phone) {
-    await phone.press('PORTFOLIO_SCREEN_ADD_NEW_PORTFOLIO_CTA');
-    await phone.type('PORTFOLIO_IMPORT_SEARCH_INPUT', 'bitpanda');
-    await phone.read('Bitpanda');
-    await phone.press('BROKER');
+    await chooseSource(phone, 'Bitpanda');
     await phone.press('IMPORT_TYPE_API');
     // Two requests: for the address of the form, and for its page.
     await phone.pause(1500);

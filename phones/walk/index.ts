@@ -12,6 +12,7 @@ import { notices } from './notices.ts';
 import { onboarding } from './onboarding.ts';
 import { performance } from './performance.ts';
 import { pictures } from './pictures.ts';
+import { plaid } from './plaid.ts';
 import { portfolioChart } from './portfolio-chart.ts';
 import { portfolioOrder } from './portfolio-order.ts';
 import { profile } from './profile.ts';
@@ -44,6 +45,7 @@ export const STEPS: Step[] = [
   transactionForm,
   statements,
   brokerForm,
+  plaid,
   search,
   lostNetwork,
   watchlist,

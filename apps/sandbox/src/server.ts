@@ -16,6 +16,7 @@ import { createConnectionPage } from './connections/connection-page.ts';
 import { createExchanges } from './connections/exchanges.ts';
 import { createCoinbaseGrants, createCoinbasePages } from './connections/exchanges-consent.ts';
 import { sendImportLogo } from './connections/import-logos.ts';
+import { PLAID_SCRIPT_PATH, sendPlaidScript } from './connections/plaid-script.ts';
 import { VISIT_PATH } from './connections/visited-page.ts';
 import { createVisitedProviders } from './connections/visited-providers.ts';
 import { createCommunityPage } from './controls/community-page.ts';
@@ -44,6 +45,7 @@ import { createQuoteSockets } from './quotes/sockets.ts';
 import type { Services } from './services.ts';
 import { createStatementPages } from './statements/pages.ts';
 import { createSubjects } from './subjects.ts';
+import { createMessenger } from './support/messenger.ts';
 import { createUploadHandler } from './uploads/handler.ts';
 import { createEventRoutes } from './usage/routes.ts';
 import { createDevelopment } from './web/development.ts';
@@ -118,6 +120,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     ['GET', '/sandbox/flags', createFlagPage(services.store)],
     ['GET', '/sandbox/mail', createMailPage(services.store)],
     ...createEventRoutes(services),
+    ...createMessenger(services),
     ...createStatementPages(),
     ['*', '/sandbox/*', createControlHandler(createControls(services, sockets))],
     [
@@ -146,6 +149,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     ...createCoinbasePages(grants),
     ['GET', '/pictures/*', sendPicture],
     ...createPictureRoutes(services),
+    ['GET', PLAID_SCRIPT_PATH, sendPlaidScript],
     ['*', '/providers/*', createProviderPage(tokens)],
     ['*', `${VISIT_PATH}*`, visited.page],
     // The translation service, which has no changed texts.

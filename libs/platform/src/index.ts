@@ -22,6 +22,7 @@ export { signInWithGoogle } from './google-sign-in';
 export { type HapticKind, vibrate } from './haptics';
 export { cropImage, redrawImage } from './image-cropper';
 export type { CropOptions, PicturePart } from './image-cropper/cropped-image';
+export { takeInstallParameters } from './install-parameters';
 export { reserveKeepalive } from './keepalive-budget';
 export { keptFiles } from './kept-files';
 export { keyValueStorage } from './key-value-storage';
@@ -30,15 +31,6 @@ export { LOCAL_ORIGIN } from './local-origin';
 export { isInLowPowerMode } from './low-power-mode';
 export { openMailInbox } from './mail-inbox';
 export { monitoring } from './monitoring';
-export {
-  type Attribution,
-  attribution,
-  crashReports,
-  type SupportChat,
-  sessionRecording,
-  socialNetworkEvents,
-  supportChat,
-} from './native-services';
 export { NavigationBar } from './navigation-bar';
 export { network } from './network';
 export { otherWindows } from './other-windows';
@@ -46,6 +38,7 @@ export { photoLibrary } from './photo-library';
 export type { PhotoAccess, PhotoAlbum } from './photo-library/photo-library';
 export { choosePicture } from './picture-chooser';
 export { savePicture } from './picture-saving';
+export { openPlaid } from './plaid';
 export type { SignIn } from './provider-sign-in';
 export { pushMessaging } from './push-messaging';
 export type { PushData, PushMessaging, PushPermission } from './push-messaging/push-messaging';
@@ -59,6 +52,7 @@ export {
   USER_DID_NOT_SHARE,
 } from './share-sheet';
 export { requestRating } from './store-rating';
+export { createSupportChat } from './support-chat';
 export { readSystemLocale } from './system-locale';
 export { measureText } from './text-measure';
 export type { TextMeasure, TextRun } from './text-measure/text-box';

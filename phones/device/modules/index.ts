@@ -6,6 +6,7 @@ import { motion } from './motion.ts';
 import { network } from './network.ts';
 import { pictures } from './pictures.ts';
 import { runtime } from './runtime.ts';
+import { services } from './services.ts';
 import { storage } from './storage.ts';
 import { system } from './system.ts';
 import { uploads } from './uploads.ts';
@@ -26,6 +27,7 @@ const SUBJECTS: ((host: Host, emit: Emit) => Modules)[] = [
   network,
   pictures,
   runtime,
+  services,
   storage,
   system,
   uploads,

@@ -39,6 +39,11 @@ export const links = (
     RNCWebViewModule: { shouldStartLoadWithLockIdentifier() {} },
   },
   expo: {
+    // The link of an invitation has led to Google Play.
+    ExpoApplication:
+      platform === 'android'
+        ? { getInstallReferrerAsync: async () => 'utm_medium=referral&utm_campaign=friend' }
+        : {},
     ExpoSharing: { shareAsync: async () => {} },
     ExpoWebBrowser: {
       getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['browser'] }),

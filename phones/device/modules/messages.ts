@@ -64,7 +64,6 @@ export const messages = ({ onMessage, platform, storage }: Host): Modules => {
 
 /** The package loads these at its start, but the application doesn't use them. */
 const UNUSED_MODULES = [
-  'ExpoApplication',
   'ExpoNotificationCategoriesModule',
   'ExpoNotificationChannelGroupManager',
   'ExpoNotificationChannelManager',

@@ -22,6 +22,7 @@ test.each([
   ],
   ['http://localhost/s/secret', 'http://localhost/s/secret', undefined, 'localhost/'],
   ['http://localhost/coinbase/callback/mobile?code=secret', undefined, undefined, undefined],
+  ['http://localhost/callback/plaid?oauth_state_id=secret', undefined, undefined, undefined],
   ['http://localhost/?link_id=8', undefined, '8', undefined],
   ['no address', undefined, undefined, undefined],
 ])('%s', (url, opened, clicked, told) => {

@@ -8,9 +8,11 @@ const DEEP_LINK_SCHEME = 'com.korvane.app';
 /** Links of that scheme with this host stand for paths of the web application. */
 const DEEP_LINK_WEB_NAMESPACE = 'web-link';
 /**
- * Returns from the page of an exchange. The component that has opened that page handles the link.
+ * Return from the page of an exchange, and from that of a bank that Plaid has opened. What has
+ * opened the page handles the link.
  */
 export const EXCHANGE_RETURN = '/coinbase/callback/mobile';
+export const BANK_RETURN = '/callback/plaid';
 
 /** Opens a link that the system has passed to the application. */
 export const onDeepLinkCatch = async (url: string): Promise<void> => {
@@ -20,7 +22,7 @@ export const onDeepLinkCatch = async (url: string): Promise<void> => {
     if (emailLinkId) Analytics.trackClickedEmail(emailLinkId);
     // A browser always has an address. Without a path, it names no screen.
     if (IS_WEB && pathname === '/') return;
-    if (pathname === EXCHANGE_RETURN) return;
+    if (pathname === EXCHANGE_RETURN || pathname === BANK_RETURN) return;
     // Only the first part of the path is reported, because the rest may be secret. All of a short
     // link is.
     const [, section] = hasShortDomain(url) ? [] : pathname.split('/');

@@ -8,8 +8,10 @@ import {
   DD_URL,
   FIREBASE_API_KEY,
   FIREBASE_APP_ID,
+  GRAPHQL_URL,
   REMOTE_CONFIG_URL,
 } from '../utils/config';
+import { withoutAddresses } from './usage-events/tellable';
 
 const CONFIG_TIMEOUT_MS = 5000;
 const DEFAULT_SAMPLING_RATE = 10;
@@ -37,6 +39,7 @@ export const initDataDog = () => {
   if (!isDatadogEnabled) return;
   monitoring.start({
     url: DD_URL,
+    apiUrl: GRAPHQL_URL,
     clientToken: DD_CLIENT_TOKEN,
     applicationId: DD_RUM_APPLICATION_ID,
     env: 'production',
@@ -44,6 +47,6 @@ export const initDataDog = () => {
     version: APP_VERSION,
     sessionSamplingRate: getDdSessionSamplingRate(),
   });
-  onUncaughtError(Logger.error);
+  onUncaughtError(Logger.error, withoutAddresses);
   Interactions.use((testID) => monitoring.reportPress(getControlName(testID)));
 };

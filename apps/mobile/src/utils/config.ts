@@ -58,13 +58,21 @@ export const SEGMENT_IO_KEY =
 export const SEGMENT_IO_URL =
   process.env.EXPO_PUBLIC_SEGMENT_IO_URL ||
   (process.env.EXPO_PUBLIC_SEGMENT_IO_KEY ? 'https://api.segment.io/v1' : `${LOCAL_ORIGIN}/events`);
-export const SMARTLOOK_KEY = process.env.EXPO_PUBLIC_SMARTLOOK_KEY || '';
+export const INTERCOM_APP_ID =
+  process.env.EXPO_PUBLIC_INTERCOM_APP_ID || (IS_API_LOCAL ? 'sandbox' : '');
+export const INTERCOM_SCRIPT_URL = process.env.EXPO_PUBLIC_INTERCOM_APP_ID
+  ? undefined
+  : `${LOCAL_ORIGIN}/support/messenger.js`;
+export const INTERCOM_REGION = process.env.EXPO_PUBLIC_INTERCOM_REGION || '';
+export const INTERCOM_ANDROID_KEY = process.env.EXPO_PUBLIC_INTERCOM_ANDROID_KEY || '';
+export const INTERCOM_IOS_KEY = process.env.EXPO_PUBLIC_INTERCOM_IOS_KEY || '';
 export const COINBASE_CLIENT_ID = process.env.EXPO_PUBLIC_COINBASE_CLIENT_ID || '';
 export const COINBASE_CLIENT_SECRET = process.env.EXPO_PUBLIC_COINBASE_CLIENT_SECRET || '';
-/** Plaid's page for applications that show it in a web view. */
-export const PLAID_LINK_URL = IS_API_LOCAL
-  ? `${LOCAL_ORIGIN}/connect/plaid`
-  : 'https://cdn.plaid.com/link/v2/stable/link.html';
+export const PLAID_SCRIPT_URL =
+  process.env.EXPO_PUBLIC_PLAID_SCRIPT_URL ||
+  (IS_API_LOCAL
+    ? `${LOCAL_ORIGIN}/plaid/link-initialize.js`
+    : 'https://cdn.plaid.com/link/v2/stable/link-initialize.js');
 export const UNLEASH_PROXY_URL =
   process.env.EXPO_PUBLIC_UNLEASH_PROXY_URL || `${LOCAL_ORIGIN}/proxy`;
 export const UNLEASH_PROXY_CLIENT_KEY =

@@ -1,13 +1,14 @@
 import { fail } from '../api/errors.ts';
 import type { Subject } from '../api/subject.ts';
 import { beginVisit, type Start } from './begin-visit.ts';
+import { SOURCES } from './import-sources.ts';
+import { PLAID_SCHEME } from './plaid-script.ts';
 import { bringAccounts } from './visited-accounts.ts';
 import type { Provider } from './visited-page.ts';
 import type { Visit, Visits } from './visits.ts';
 
 const TYPE = 'Plaid';
-/** The scheme with which Plaid's page sends results to the application. */
-const BACK = 'plaidlink://';
+const BACK = `${PLAID_SCHEME}//`;
 
 export const createPlaidPage = (visits: Visits): Provider => {
   const connected = (token: string) =>
@@ -16,6 +17,7 @@ export const createPlaidPage = (visits: Visits): Provider => {
   return {
     title: 'Korvane uses Plaid to connect your account.',
     cancel: () => `${BACK}exit`,
+    sources: SOURCES.filter(({ features }) => features.some(({ type }) => type === 'PLAID')),
     ways: {
       investor: { meaning: 'has one account', lead: allow },
       family: { meaning: 'has two accounts', lead: allow },

@@ -4,6 +4,7 @@ import { sendHtml, sendJson } from '../http/router.ts';
 import { escapeHtml, renderPage } from '../pages/template.ts';
 import type { Services } from '../services.ts';
 import type { ConnectionType, Holding } from './connection.ts';
+import type { Source } from './import-sources.ts';
 import { listAccountsAt, OWNERS } from './visited-accounts.ts';
 import type { Visit, Visits } from './visits.ts';
 
@@ -27,6 +28,8 @@ export interface Provider {
   ways: Readonly<Record<string, Way>>;
   /** The address after cancelling; without it, the page has no such button. */
   cancel?: (visit: Visit) => string;
+  /** The banks from which the user chooses first. */
+  sources?: readonly Source[];
 }
 
 /** Simulates the pages on which users allow the application to read an account. */
@@ -54,11 +57,16 @@ export function createVisitPage(
 /** The address to which a button leads; undefined if the next step is on the same page. */
 function answer(
   visit: Visit,
-  { cancel, ways }: Provider,
-  { pin, press, user }: Record<string, unknown>,
+  { cancel, sources, ways }: Provider,
+  { pin, press, slug, user }: Record<string, unknown>,
   services: Services,
 ): string | undefined {
   visit.message = undefined;
+  const chosen = sources?.find((source) => source.slug === slug);
+  if (chosen && visit.renewed === undefined) {
+    Object.assign(visit, { isChosen: true, name: chosen.name, slug, source: slug });
+    return undefined;
+  }
   if (press === 'allow' && visit.user !== undefined) {
     return ways[visit.user]?.lead(visit, services);
   }
@@ -78,17 +86,40 @@ function answer(
 }
 
 function renderVisit(visit: Visit, provider: Provider, services: Services): string {
-  const name = escapeHtml(visit.name);
-  const content =
-    visit.user === undefined ? renderSignIn(visit, provider) : renderConsent(visit, services);
   return renderPage(
     visit.name,
-    `<h1>${name}</h1>
-<main>${content}</main>
-<p><small>The sandbox simulates ${name}. No real account is used.</small></p>
+    `<main>${renderStep(visit, provider, services)}</main>
+<p><small>The sandbox simulates this page. No real account is used.</small></p>
 ${STYLE}<script>${SCRIPT}</script>`,
   );
 }
+
+function renderStep(visit: Visit, provider: Provider, services: Services): string {
+  if (provider.sources && visit.renewed === undefined && !visit.isChosen) {
+    return renderChoice(visit, provider);
+  }
+  const isSignedIn = visit.user !== undefined;
+  return `<h1>${logoOf(visit)}${escapeHtml(visit.name)}</h1>
+${isSignedIn ? renderConsent(visit, services) : renderSignIn(visit, provider)}`;
+}
+
+/** The bank that the user has chosen in the application is the first one. */
+function renderChoice({ slug }: Visit, { cancel, sources = [], title }: Provider): string {
+  const rows = sources
+    .toSorted((one, other) => Number(other.slug === slug) - Number(one.slug === slug))
+    .map(
+      (source) =>
+        `<button name="slug" value="${source.slug}">${logoOf(source)}${escapeHtml(source.name)}</button>`,
+    );
+  return `<form>
+<header><h1>Choose your bank</h1>${cancel ? CANCEL : ''}</header>
+<p>${title}</p>
+${rows.join('\n')}
+</form>`;
+}
+
+const logoOf = ({ slug }: Pick<Visit, 'slug'>) =>
+  `<img alt="" src="/portfolioImport/${slug}/logo_light.png">`;
 
 function renderSignIn({ message }: Visit, { cancel, title, ways }: Provider): string {
   const rows = Object.entries(ways).map(
@@ -101,7 +132,7 @@ ${message ? `<p role="alert">${message}</p>` : ''}
 <label>Name<input name="user" autocapitalize="none" autocomplete="off" required></label>
 <label>PIN<input name="pin" type="password" inputmode="numeric" autocomplete="off" required></label>
 <button name="press" value="sign-in" class="main">Sign in</button>
-${cancel ? '<button name="press" value="refuse" formnovalidate>Cancel</button>' : ''}
+${cancel ? CANCEL : ''}
 </form>
 <h2>Who can sign in</h2>
 <p>The PIN is always <code>${PIN}</code>; any other is refused. The user name decides what happens:</p>
@@ -123,6 +154,8 @@ ${accounts.join('\n') || '<article>You have no securities account here.</article
 </form>`;
 }
 
+const CANCEL = '<button name="press" value="refuse" formnovalidate>Cancel</button>';
+
 const EXPIRED = renderPage(
   'Too late',
   `<h1>This page is no longer valid</h1>
@@ -132,9 +165,10 @@ const EXPIRED = renderPage(
 /**
  * Within the application, the page sends a message with its next address instead of going there,
  * because the application can't observe that in a browser. The application then opens the address
- * or handles it itself.
+ * or handles it itself. The name of the frame can be a theme.
  */
 const SCRIPT = `
+if (name === 'dark' || name === 'light') document.documentElement.style.colorScheme = name;
 const lead = (url) => {
   if (parent === window) location.assign(url);
   else parent.postMessage({ type: 'navigate', url: new URL(url, location).href }, '*');
@@ -178,6 +212,12 @@ input {
   font-size: 16px;
 }
 [role='alert'] { color: light-dark(#b3261e, #ff9b90); }
-.main { background: var(--link); color: var(--back); font-weight: 600; }
+.main { background: #253bbd; color: white; font-weight: 600; }
 form button { text-align: center; }
+h1, header, button[name='slug'] { display: flex; align-items: center; gap: 12px; }
+header { justify-content: space-between; margin-bottom: 16px; }
+header h1 { margin: 0; font-size: 24px; }
+header button { width: auto; margin: 0; padding: 8px 16px; white-space: nowrap; }
+button[name='slug'] { margin-bottom: 8px; padding: 10px 16px; }
+img { width: 36px; height: 36px; }
 </style>`;

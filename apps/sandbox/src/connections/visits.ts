@@ -23,6 +23,8 @@ export interface Visit {
   source: string;
   name: string;
   slug: string;
+  /** The user has chosen the bank on the provider's page. */
+  isChosen?: boolean;
   details?: Connection['details'];
   /** The connection that is renewed. */
   renewed?: number;

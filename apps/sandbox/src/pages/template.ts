@@ -15,9 +15,11 @@ export function renderPage(title: string, content: string): string {
 <meta name="color-scheme" content="light dark">
 <title>${escapeHtml(title)} · Korvane</title>
 <style>
+@font-face { font-family: Inter; src: url(/mobile-fonts/fonts/Inter-Regular.woff2); }
+@font-face { font-family: Inter; font-weight: bold; src: url(/mobile-fonts/fonts/Inter-Bold.woff2); }
 :root {
-  --back: light-dark(#fff, #080a13);
-  --card: light-dark(#f2f2f2, #161a2e);
+  --back: light-dark(#fff, #000);
+  --card: light-dark(#f2f2f2, #212122);
   --link: light-dark(#253bbd, #8c9dff);
   --quiet: light-dark(#6b6a6a, #999);
   --text: light-dark(#212122, #f2f2f2);

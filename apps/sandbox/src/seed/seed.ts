@@ -53,6 +53,7 @@ export function createSeed(now: Date, market: Market): State {
     portfolios,
     reports: [],
     sessions: [],
+    supportMessages: [],
     uploads: [],
     visits: [],
     views: { counts: {}, day: '' },

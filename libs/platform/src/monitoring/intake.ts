@@ -4,6 +4,8 @@ import { sendReport } from '../send-report';
 export interface MonitoringConfig {
   /** The origin of the address that receives the events. */
   url: string;
+  /** The origin of the API, into which phones can trace requests. */
+  apiUrl: string;
   clientToken: string;
   applicationId: string;
   env: string;

@@ -3,6 +3,7 @@ import { monitoring } from '.';
 
 const config = {
   url: 'https://intake.example',
+  apiUrl: 'https://api.example',
   clientToken: 'pub-token',
   applicationId: 'app',
   env: 'production',

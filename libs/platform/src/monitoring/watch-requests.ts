@@ -6,26 +6,35 @@ interface AnsweredRequest {
   origin: string;
   /** 0 without an answer. */
   status: number;
-  milliseconds: number;
+  start: number;
+  end: number;
 }
 
 const ORIGIN = /^https?:\/\/[^/?#]+/;
 
-/** Calls the listener for every request of the application, after it was answered or has failed. */
-export const watchRequests = (listener: (request: AnsweredRequest) => void) => {
+/**
+ * Calls the listener for every request of the application, after it was answered or has failed.
+ * `prepare` can change the options of a request, and its result is passed to the listener.
+ */
+export const watchRequests = <Context>(
+  listener: (request: AnsweredRequest, context?: Context) => void,
+  prepare?: (origin: string, init: RequestInit) => Context,
+) => {
   const { fetch } = globalThis;
   globalThis.fetch = async (input, init) => {
+    const { method = 'GET', url = String(input) } = Object(input) as Partial<Request>;
+    const [origin = LOCAL_ORIGIN] = ORIGIN.exec(url) ?? [];
+    const options = { ...init };
+    const context = prepare?.(origin, options);
     const start = Date.now();
     let status = 0;
     try {
-      const response = await fetch(input, init);
+      const response = await fetch(input, options);
       status = response.status;
       return response;
     } finally {
-      const { method = 'GET', url = String(input) } = Object(input) as Partial<Request>;
-      const [origin = LOCAL_ORIGIN] = ORIGIN.exec(url) ?? [];
-      const milliseconds = Date.now() - start;
-      listener({ method: init?.method ?? method, origin, status, milliseconds });
+      const end = Date.now();
+      listener({ method: init?.method ?? method, origin, status, start, end }, context);
     }
   };
 };

@@ -5,6 +5,7 @@ import { once } from 'es-toolkit/function';
 import { setFirebaseToken } from '../../store/auth-slice';
 import { getUserId } from '../../store/selectors/user';
 import { services } from '../../store/services';
+import { sendPushTokenToChat } from '../support-chat';
 import type { PushActivationSource } from './activation-source';
 import { requestedNotificationPermission, requestPermission } from './permission';
 import { PushReminder } from './push-reminder';
@@ -47,7 +48,10 @@ const logAnswer = (isAccepted: boolean, source?: PushActivationSource) => {
   Analytics.log(isAccepted ? PUSH_ALLOWED : PUSH_DECLINED, { source, type: 'all' });
 };
 
-const saveToken = (token: string) => services.store.dispatch(setFirebaseToken(token));
+const saveToken = (token: string) => {
+  services.store.dispatch(setFirebaseToken(token));
+  sendPushTokenToChat();
+};
 
 const warnOnce = once((error: unknown) =>
   Logger.warn(

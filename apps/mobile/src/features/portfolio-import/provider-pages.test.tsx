@@ -11,7 +11,6 @@ import { gql } from '@korvane/query';
 import { askSandbox } from '@korvane/testing/sandbox';
 import { Logger, Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { PlaidLinkContainer } from '../../components/plaid-link/PlaidLinkContainer';
 import { ROUTE } from '../../navigation/route';
 import { navigate, navigationRef, reset } from '../../navigation/service';
 import {
@@ -38,22 +37,23 @@ beforeEach(async () => {
   jest.spyOn(Toast, 'error');
   jest.spyOn(Toast, 'success');
   await signIn('new@example.com');
+  // The test environment loads no scripts by their address.
+  const script = document.createElement('script');
+  script.text = await (await askSandbox('/plaid/link-initialize.js')).text();
+  document.head.append(script);
   render(
-    <>
-      <Screens
-        screens={[
-          { name: MAIN.stack, component: PortfolioScreen },
-          { name: PORTFOLIO_IMPORT.stack, component: PortfolioImportStack },
-        ]}
-      />
-      <PlaidLinkContainer />
-    </>,
+    <Screens
+      screens={[
+        { name: MAIN.stack, component: PortfolioScreen },
+        { name: PORTFOLIO_IMPORT.stack, component: PortfolioImportStack },
+      ]}
+    />,
     { wrapper: Providers },
   );
 });
 afterEach(() => jest.restoreAllMocks());
 
-const findFrame = () => screen.findByTitle<HTMLIFrameElement>('Automatic Connection');
+const findFrame = () => screen.findByTitle<HTMLIFrameElement>(/^(Automatic Connection|Plaid)$/);
 
 /**
  * Signs in to the page in the frame and presses its buttons. Returns the address it redirects to.
@@ -156,6 +156,14 @@ test.each([
   await visit('investor', 'allow');
   await screen.findByText('Synchronization in progress');
   await waitFor(() => expect(navigationRef.current?.canGoBack()).toBe(false));
+});
+
+test('the page of Plaid doesn’t cover the screen that the user has opened since', async () => {
+  await control('answers', { operation: 'createLinkToken', kind: 'delay', ms: 300 });
+  await choose('robinhood', 'PLAID');
+  act(() => navigate(MAIN.stack));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(screen.queryByTitle('Plaid')).toBeNull();
 });
 
 const lost: [operation: string, way: string, slug: string, name: string][] = [

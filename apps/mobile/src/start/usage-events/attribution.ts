@@ -1,11 +1,14 @@
-import { attribution } from '@korvane/platform';
+import { takeInstallParameters } from '@korvane/platform';
 import { REFERRAL_MEDIUM, setReferralCodeToCookie } from '@korvane/sharing';
 import { Logger } from '@korvane/utils';
 
 type Link = { data?: Record<string, unknown> };
 
-/** Listens for invitation links that were opened before the installation. */
-export const initAppsFlyer = () => attribution?.start({ onDeepLink: onDeepLinkCatch });
+/** Finds the invitation that has led to the installation. */
+export const initAppsFlyer = () =>
+  takeInstallParameters()
+    .then((data) => onDeepLinkCatch({ data }))
+    .catch(Logger.error);
 
 /** Stores the code of an invitation link until the user signs up. */
 export const onDeepLinkCatch = ({ data = {} }: Link) => {

@@ -1,26 +1,18 @@
 import {
-  crashReports,
   DEVICE_UNIQUE_ID,
   IS_ANDROID,
   monitoring,
-  sessionRecording,
-  socialNetworkEvents,
   startUsageEvents,
-  supportChat,
   type UsageEvents,
 } from '@korvane/platform';
 import { Analytics, EVENTS, type FlagClient, Logger } from '@korvane/utils';
 import { isEqual } from 'es-toolkit/predicate';
 import { Platform } from 'react-native';
 import { AppReview } from '../../components/app-review/app-review';
+import { intercomLogin } from '../../components/support-chat';
 import { services } from '../../store/services';
 import { APP_VERSION } from '../../utils/app-constants';
-import {
-  CUSTOMER_IO_EMAIL_URL,
-  SEGMENT_IO_KEY,
-  SEGMENT_IO_URL,
-  SMARTLOOK_KEY,
-} from '../../utils/config';
+import { CUSTOMER_IO_EMAIL_URL, SEGMENT_IO_KEY, SEGMENT_IO_URL } from '../../utils/config';
 import { followFlushSettings } from './flush-settings';
 import { filterAttributes } from './tellable';
 
@@ -52,7 +44,6 @@ export const initAnalytics = (flags: FlagClient, restored: Promise<void>) => {
     lastUser: restored.then(() => services.store.getState().auth.user?.id?.toString()),
   });
   followPushToken(events);
-  if (SMARTLOOK_KEY) sessionRecording?.start(SMARTLOOK_KEY);
   followFlushSettings(events, flags);
 };
 
@@ -82,16 +73,13 @@ const log = (event: string, attributes?: Attributes) => {
     return;
   }
   if (REVIEW_TRIGGERS.includes(event)) AppReview.instance().openAfterAction();
-  const told = filterAttributes(event, attributes ?? {});
-  events?.track(event, told);
-  socialNetworkEvents?.track(event, told);
+  events?.track(event, filterAttributes(event, attributes ?? {}));
 };
 
 const identify = async (user: Attributes, deviceId?: string) => {
   const id = String(user.id);
   const { email, language, feature_flags, first_name, last_name } = user;
   monitoring.setUser(id);
-  crashReports?.setUser(id);
   tellTraits(id, {
     email,
     language,
@@ -100,9 +88,6 @@ const identify = async (user: Attributes, deviceId?: string) => {
     ...(IS_ANDROID && { push_allowed: true }),
   });
   events?.addContext({ traits: { email, firstName: first_name, lastName: last_name } });
-  if (typeof email === 'string') {
-    await supportChat?.logIn({ userId: id, email }).catch(Logger.error);
-  }
 };
 
 let known: { id?: string; traits?: Attributes } = {};
@@ -116,6 +101,8 @@ const tellTraits = (id: string, traits: Attributes) => {
   if (id === known.id && isEqual(all, known.traits)) return;
   known = { id, traits: all };
   events?.identify(id, traits);
+  const { email } = all;
+  if (typeof email === 'string') intercomLogin({ id, email }, all);
 };
 
 /** To be called at the sign-out, so that later events aren't assigned to this user. */
@@ -123,7 +110,6 @@ export const forgetPerson = () => {
   known = {};
   events?.forget();
   monitoring.setUser();
-  crashReports?.setUser();
 };
 
 const updateUser = (userId: string, { feature_flags, ...traits }: Attributes) =>

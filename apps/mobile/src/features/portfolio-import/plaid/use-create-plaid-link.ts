@@ -5,17 +5,19 @@ import {
   usePortfolioImportContext,
 } from '@korvane/connections';
 import { FeatureType, PlaidConnectionFlow } from '@korvane/gql';
-import { APPLICATION_ID, IS_ANDROID } from '@korvane/platform';
+import { APPLICATION_ID, IS_ANDROID, IS_WEB } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { Logger, Toast } from '@korvane/utils';
 import { useState } from 'react';
-import { openPlaidLink } from '../../../components/plaid-link/plaid-link';
+import { BANK_RETURN } from '../../../links/deep-links';
+import { useNavigation } from '../../../navigation/use-navigation';
 import { WEB_APP_URL } from '../../../utils/config';
 import {
   useCreationFlowCompletion,
   useOnRenewCompleteFlow,
 } from '../completion/use-flow-completion';
 import { useAnimatedOverlay } from '../use-animated-overlay';
+import { openPlaidLink } from './plaid-link';
 
 type Options = { slug: string; flow: PlaidConnectionFlow; connectionId?: number };
 
@@ -27,6 +29,7 @@ const useCreatePlaidLinkWithLoader = ({
   setLoading,
 }: Options & { setLoading: (isLoading: boolean) => void }) => {
   const { t } = useTranslation();
+  const { isFocused } = useNavigation();
   const { isOnboarding } = usePortfolioImportContext();
   const create = useCreationFlowCompletion({ isOnboarding });
   const renew = useOnRenewCompleteFlow({ connectionId });
@@ -44,7 +47,9 @@ const useCreatePlaidLinkWithLoader = ({
   });
 
   const connect = async () => {
-    const publicToken = await openPlaidLink(await controller.createLink());
+    const linkToken = await controller.createLink();
+    // Plaid's pages would cover the screen that the user has opened since.
+    const publicToken = isFocused() ? await openPlaidLink(linkToken) : undefined;
     if (publicToken) await controller.onSuccess(publicToken);
     else controller.onCancel();
   };
@@ -54,7 +59,7 @@ const useCreatePlaidLinkWithLoader = ({
       await connect();
     } catch (error) {
       Logger.error(error);
-      Toast.error({ text: t('portfolio_import:import_via_plaid_create_error') });
+      if (isFocused()) Toast.error({ text: t('portfolio_import:import_via_plaid_create_error') });
       ConnectivityTracker.failedByFlow(PLAID_FLOW_MAP[flow], slug, error, FeatureType.PLAID);
     }
     setLoading(false);
@@ -75,7 +80,11 @@ export const useCreatePlaidLinkWithProcessing = (options: Options) => {
 };
 
 /** Tells Plaid how the bank's page can return to the application. */
-const getOsParams = () =>
-  IS_ANDROID
+const getOsParams = () => {
+  // With an address, Plaid would replace the application by the bank's page instead of opening that
+  // in a new window, and the answer would be lost.
+  if (IS_WEB) return {};
+  return IS_ANDROID
     ? { androidPackageName: APPLICATION_ID }
-    : { redirectUri: `${WEB_APP_URL}/callback/plaid` };
+    : { redirectUri: WEB_APP_URL + BANK_RETURN };
+};

@@ -1,9 +1,9 @@
+import { LOCAL_ORIGIN } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { StyleSheet } from 'react-native';
-import { BottomSheet } from '../../controls/BottomSheet/BottomSheet';
-import { useBottomSheetHeight } from '../../controls/BottomSheet/use-bottom-sheet-height';
-import { PLAID_LINK_URL } from '../../utils/config';
-import { WebView } from '../web-view/WebView';
+import { WebView } from '../../../components/web-view/WebView';
+import { BottomSheet } from '../../../controls/BottomSheet/BottomSheet';
+import { useBottomSheetHeight } from '../../../controls/BottomSheet/use-bottom-sheet-height';
 
 type Props = {
   open: boolean;
@@ -17,7 +17,7 @@ const SCHEME = 'plaidlink:';
 const CONNECTED = 'connected';
 const EXIT = 'exit';
 
-/** The page of Plaid in a web view. */
+/** The page with which the sandbox simulates Plaid, in a web view. */
 export const PlaidLink = ({ open, linkToken, onEnd }: Props) => {
   const { t } = useTranslation();
   const follow = (address: string) => {
@@ -27,7 +27,7 @@ export const PlaidLink = ({ open, linkToken, onEnd }: Props) => {
     if (event === EXIT) onEnd();
     return false;
   };
-  const uri = `${PLAID_LINK_URL}?${new URLSearchParams({ isWebview: 'true', token: linkToken })}`;
+  const uri = `${LOCAL_ORIGIN}/connect/plaid?${new URLSearchParams({ token: linkToken })}`;
   return (
     <BottomSheet
       classes={{ content: styles.content }}

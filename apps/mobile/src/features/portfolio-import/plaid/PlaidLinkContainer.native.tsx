@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { makeLazyComponent } from '../../navigation/make-lazy-component';
-import { bindPlaidLink } from './plaid-link';
+import { makeLazyComponent } from '../../../navigation/make-lazy-component';
+import { bindSandboxPage } from './plaid-link';
 
 const LazyPage = makeLazyComponent(async () => {
   const { PlaidLink } = await import('./PlaidLink');
@@ -9,12 +9,12 @@ const LazyPage = makeLazyComponent(async () => {
 
 type Visit = { linkToken: string; isOpen: boolean; resolve: (publicToken?: string) => void };
 
-/** Shows the page of Plaid above the current screen when it is needed. */
+/** Shows the page with which the sandbox simulates Plaid above the current screen. */
 export const PlaidLinkContainer = () => {
   const [visit, setVisit] = useState<Visit>();
   useEffect(
     () =>
-      bindPlaidLink(
+      bindSandboxPage(
         (linkToken) =>
           new Promise((resolve) => {
             setVisit((former) => {

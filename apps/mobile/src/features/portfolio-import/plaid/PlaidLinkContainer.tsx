@@ -1,0 +1,2 @@
+/** Browsers show Plaid's pages with its own script. */
+export const PlaidLinkContainer = () => null;
