@@ -45,6 +45,7 @@ export type { PushData, PushMessaging, PushPermission } from './push-messaging/p
 export { remoteConfig } from './remote-config';
 export { onScreenshot } from './screenshots';
 export { secureStorage } from './secure-storage';
+export { separateTexts } from './separate-texts';
 export {
   openSystemShareSheet,
   type SharedContent,

@@ -1,4 +1,5 @@
-import type { ReactElement } from 'react';
+import { separateTexts } from '@korvane/platform';
+import { createElement, type ReactElement, type ReactNode } from 'react';
 // Not from the package's index, so that the parser for markup isn't part of the first bundle.
 import { Trans as BoundTrans } from 'react-i18next/TransWithoutContext';
 import type { TextKey } from './text-key';
@@ -14,5 +15,11 @@ type Props = {
   values?: Record<string, unknown>;
 };
 
+const Parts = ({ children }: { children?: ReactNode }) => separateTexts(children);
+
+const PartedTrans = BoundTrans as unknown as (
+  props: Props & { parent: typeof Parts },
+) => ReactElement;
+
 /** Renders a text with markup. */
-export const Trans = BoundTrans as unknown as (props: Props) => ReactElement;
+export const Trans = (props: Props) => createElement(PartedTrans, { ...props, parent: Parts });

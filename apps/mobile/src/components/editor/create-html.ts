@@ -33,7 +33,7 @@ const FACES = [
 /** The HTML page of the editor. It loads nothing but its fonts. */
 export const createHtml = (options: PageOptions, look: Look = {}, nonce = createNonce()): string =>
   `<!doctype html>
-<html>
+<html translate="no">
 <head>
 <meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="default-src 'none'; font-src ${FONTS}; script-src 'nonce-${nonce}'; style-src 'unsafe-inline'">

@@ -1,5 +1,5 @@
 import { browserStyle, createDynamicStyles, Font, toElement } from '@korvane/ui-kit';
-import { type ComponentRef, type RefObject, useEffect, useRef } from 'react';
+import { type ComponentRef, type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { Input } from '../../controls/Input';
 import { MentionRuns } from './MentionRuns';
@@ -19,6 +19,11 @@ export const MentionTextField = ({
   const styles = useStyles();
   const drawn = useRef<ComponentRef<typeof Text>>(null);
   useFollowScroll(inputRef, drawn, content.text);
+  useLayoutEffect(() => {
+    // A browser that translates the page doesn't translate the field's own text.
+    const element = toElement(drawn.current);
+    if (element) element.translate = false;
+  }, []);
   const textStyle: StyleProp<TextStyle> = [styles.text, multiline && styles.lines, style];
   return (
     <View style={[styles.area, multiline && styles.tallArea]}>
@@ -32,7 +37,7 @@ export const MentionTextField = ({
       <Text aria-hidden ref={drawn} style={[textStyle, styles.drawn, !multiline && styles.oneLine]}>
         <MentionRuns content={content} style={styles.mention} />
         {/* Gives an empty last line its height. */}
-        {'\u200b'}
+        <Text>{'\u200b'}</Text>
       </Text>
     </View>
   );

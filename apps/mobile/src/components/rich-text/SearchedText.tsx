@@ -12,22 +12,20 @@ export const SearchedText = ({ text, search, ...look }: Props) => {
   const { palette } = useTheme();
   // Changes only the background, because other formats would change the measured width.
   const style = { backgroundColor: applyAlpha(palette.commentHighlightBackground, 0.4) };
-  return splitAtFound(text, search).map(({ part, start, isFound }) =>
-    isFound ? (
-      <Typography key={start} {...look} style={style}>
-        {part}
-      </Typography>
-    ) : (
-      part
-    ),
-  );
+  return splitAtFound(text, search).map(({ part, start, isFound }) => (
+    <Typography key={start} {...look} style={isFound && style}>
+      {part}
+    </Typography>
+  ));
 };
 
 const splitAtFound = (text: string, search: string) => {
   const parts = text.split(new RegExp(`(${escapeRegExp(search)})`, 'iu'));
-  return parts.map((part, index) => ({
-    part,
-    start: parts.slice(0, index).join('').length,
-    isFound: index % 2 === 1,
-  }));
+  return parts
+    .map((part, index) => ({
+      part,
+      start: parts.slice(0, index).join('').length,
+      isFound: index % 2 === 1,
+    }))
+    .filter(({ part }) => part);
 };

@@ -1,3 +1,4 @@
+import { separateTexts } from '@korvane/platform';
 import { Text, type TextProps } from 'react-native';
 import { useAllStylesBuilder } from '../../styles/style-builders';
 import { useTheme } from '../../theme/ThemeProvider';
@@ -43,6 +44,7 @@ export const Base = ({
   pressableStateOpacity = 0.5,
   headingLevel,
   style,
+  children,
   ...props
 }: Omit<TypographyProps, 'size'>) => {
   const { palette } = useTheme();
@@ -73,7 +75,9 @@ export const Base = ({
         disabledLineHeight && styles.disabledLineHeight,
         fitting?.style,
       ]}
-    />
+    >
+      {separateTexts(children, true)}
+    </Text>
   );
 };
 

@@ -3,7 +3,7 @@ import { createDynamicStyles, px2dp, Touchable, useTheme } from '@korvane/ui-kit
 import { FormattingOutlined } from '@korvane/ui-kit/icons/FormattingOutlined';
 import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
 import { useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useEditorContext } from '../../../components/editor/editor-context';
 import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
@@ -16,6 +16,9 @@ import { TOOLBAR_HEIGHT } from '../toolbar/Toolbar';
 import { BottomCardActions } from './BottomCardActions';
 import { type ActionRecord, useActions } from './use-actions';
 
+/** The height of a window in which the sheet doesn't cover the text field. */
+const LEAST_HEIGHT = 650;
+
 /** The bar below the text with buttons for what can be added to the post. */
 export const Footer = ({ processing }: { processing: boolean }) => {
   const { t } = useTranslation();
@@ -25,7 +28,8 @@ export const Footer = ({ processing }: { processing: boolean }) => {
   const { hasFormats } = useEditorFormats();
   const actions = useActions();
   const [isToolbarOpen, setToolbarOpen] = useState(false);
-  const [isSheetOpen, openSheet, closeSheet] = useBottomSheetControllers(true);
+  const hasRoom = useWindowDimensions().height >= px2dp(LEAST_HEIGHT);
+  const [isSheetOpen, openSheet, closeSheet] = useBottomSheetControllers(hasRoom);
 
   const toggleToolbar = () => {
     editor.focus();
@@ -47,7 +51,7 @@ export const Footer = ({ processing }: { processing: boolean }) => {
     },
     testID: TEST_IDS.POST_CREATION.MORE_OPTIONS,
   };
-  const isWritingOn = useRef(false);
+  const isWritingOn = useRef(!isSheetOpen);
   const close = (isToGoOn: boolean) => {
     isWritingOn.current = isToGoOn;
     closeSheet();
