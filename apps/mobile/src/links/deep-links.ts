@@ -28,9 +28,9 @@ export const onDeepLinkCatch = async (url: string): Promise<void> => {
     const [, section] = hasShortDomain(url) ? [] : pathname.split('/');
     Analytics.log('Deep Link Opened', { url: [host, section].join('/') });
 
-    if (!url.startsWith(DEEP_LINK_SCHEME)) await tryToOpenWebAppUrlInsideTheApp(url);
+    if (!url.startsWith(DEEP_LINK_SCHEME)) await tryToOpenWebAppUrlInsideTheApp(url, () => true);
     else if (host === DEEP_LINK_WEB_NAMESPACE) {
-      await tryToOpenWebAppUrlInsideTheApp(WEB_APP_URL + pathname + search + hash);
+      await tryToOpenWebAppUrlInsideTheApp(WEB_APP_URL + pathname + search + hash, () => true);
     }
   } catch (error) {
     Logger.error(error);

@@ -2,11 +2,13 @@ import type * as service from '../navigation/service';
 import { services } from '../store/services';
 
 const mockFollow = jest.fn();
+let mockScreen = 'first';
 const mockBrowser = jest.fn(async (_url: string) => {});
 jest.mock(
   '../navigation/service',
   (): Partial<typeof service> => ({
     follow: mockFollow,
+    getCurrentRoute: () => ({ key: mockScreen, name: '' }),
     openInAppBrowser: mockBrowser,
   }),
 );
@@ -98,4 +100,16 @@ test('the sandbox has its short links on the host of the application', async () 
 test('a short link opens in the browser if the request to the API fails', async () => {
   mutate.mockRejectedValue(new Error('offline'));
   expect(await follow('https://short.example/x1')).toEqual(['https://short.example/x1']);
+});
+
+test('a short link opens nothing once another screen is open', async () => {
+  for (const url of [`${APP}/u/ada`, 'https://elsewhere.example']) {
+    mutate.mockImplementation(async () => {
+      mockScreen = url;
+      return { data: { decodeReferralLink: { url } } };
+    });
+    await tryToOpenWebAppUrlInsideTheApp('https://short.example/x1');
+  }
+  expect(mockFollow).not.toHaveBeenCalled();
+  expect(mockBrowser).not.toHaveBeenCalled();
 });

@@ -26,10 +26,9 @@ export const useNavigation = () => {
      * request, which would otherwise interrupt the user there.
      */
     ifStillHere:
-      <Answer extends unknown[]>(goOn: (...answer: Answer) => void) =>
-      (...answer: Answer) => {
-        if (navigation.isFocused()) goOn(...answer);
-      },
+      <Answer extends unknown[], Result>(goOn: (...answer: Answer) => Result) =>
+      (...answer: Answer) =>
+        navigation.isFocused() ? goOn(...answer) : undefined,
     /** Goes back from code. Screens that ask before the user cancels don't ask then. */
     syntheticGoBack: (payload?: object) =>
       navigation.dispatch({

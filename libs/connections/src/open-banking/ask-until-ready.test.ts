@@ -7,16 +7,18 @@ afterEach(() => jest.useRealTimers());
 const refuse = (status: number) =>
   new QueryError('', [{ message: '', extensions: { response: { status } } }]);
 
-test('repeats the request for at most a minute while the bank isn’t ready', async () => {
+test('waits for a bank that takes minutes, but not for ever', async () => {
   const ask = jest.fn().mockRejectedValue(refuse(404));
-  const answer = askUntilReady(ask, { pause: 500, isWaiting: () => true });
-  const end = expect(answer).rejects.toThrow('too long');
-  await jest.advanceTimersByTimeAsync(59_000);
-  const asked = ask.mock.calls.length;
-  expect(asked).toBeGreaterThan(100);
-  await jest.advanceTimersByTimeAsync(5_000);
+  const wait = () => askUntilReady(ask, { pause: 500, isWaiting: () => true });
+  const end = expect(wait()).rejects.toThrow('too long');
+  await jest.advanceTimersByTimeAsync(200_000);
   await end;
-  expect(ask.mock.calls.length - asked).toBeLessThan(5);
+
+  const answer = wait();
+  await jest.advanceTimersByTimeAsync(120_000);
+  ask.mockResolvedValue('ready');
+  await jest.advanceTimersByTimeAsync(500);
+  await expect(answer).resolves.toBe('ready');
 });
 
 test('stops when the user has left the screen, and when the bank refuses', async () => {

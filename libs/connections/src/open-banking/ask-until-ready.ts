@@ -1,8 +1,7 @@
-import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
+import { getGraphQlNativeErrorStatusCode, LONG_TIME_LIMIT } from '@korvane/query';
 import { sleep } from '@korvane/utils';
 
 const NOT_READY_STATUS = 404;
-const TIMEOUT_MS = 60_000;
 
 type Waiting = {
   /** Milliseconds between two requests. */
@@ -12,14 +11,14 @@ type Waiting = {
 };
 
 /**
- * Repeats a request until the bank is ready, for at most a minute. Resolves to undefined when
- * `isWaiting` returns false.
+ * Repeats a request until the bank is ready, or has taken longer than any other request may take.
+ * Resolves to undefined when `isWaiting` returns false.
  */
 export const askUntilReady = async <Answer>(
   ask: () => Promise<Answer | null | undefined>,
   { pause, isWaiting }: Waiting,
 ): Promise<Answer | undefined> => {
-  const end = Date.now() + TIMEOUT_MS;
+  const end = Date.now() + LONG_TIME_LIMIT;
   while (isWaiting()) {
     const answer = await ask().catch((error) => {
       if (getGraphQlNativeErrorStatusCode(error) !== NOT_READY_STATUS) throw error;

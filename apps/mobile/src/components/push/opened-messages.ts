@@ -8,7 +8,7 @@ export const initialize = () => {
   if (!CUSTOMER_IO_KEY) return;
   try {
     pushMessaging.onOpened((data) => {
-      if (data.url) tryToOpenWebAppUrlInsideTheApp(`${WEB_APP_URL}/${data.url}`);
+      if (data.url) tryToOpenWebAppUrlInsideTheApp(`${WEB_APP_URL}/${data.url}`, () => true);
       report(data).catch((error) => Logger.warn(`Opened message not reported: ${error}`));
     });
   } catch (error) {

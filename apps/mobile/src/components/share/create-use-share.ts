@@ -10,7 +10,7 @@ import {
   type ShareEntity,
 } from '@korvane/sharing';
 import { type Translate, useTranslation } from '@korvane/translations';
-import { navigationRef } from '../../navigation/service';
+import { createIsWanted } from '../../navigation/create-is-wanted';
 import { WEB_APP_URL } from '../../utils/config';
 
 type ShareParams = {
@@ -25,21 +25,6 @@ type Options<Subject> = {
   /** Describes the target of the link. */
   getSubject: (t: Translate, subject: Subject) => string;
 };
-
-let presses = 0;
-
-/**
- * Returns a function that tells whether the result of a press is still needed: only if there was no
- * later press and the same screen is still open.
- */
-const createIsWanted = () => {
-  const screen = getScreen();
-  presses += 1;
-  const press = presses;
-  return () => press === presses && screen === getScreen();
-};
-
-const getScreen = () => navigationRef.current?.getCurrentRoute()?.key;
 
 /**
  * Creates the hook that shares entities of one type. The returned function resolves just before the

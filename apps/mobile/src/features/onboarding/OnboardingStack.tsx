@@ -1,10 +1,11 @@
 import { GetOnboardingDocument } from '@korvane/gql';
 import { useCacheSelector } from '@korvane/query';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getUserLandingRoute } from '../../navigation/landing-route';
 import { makeStack } from '../../navigation/make-stack';
 import { NativeStack } from '../../navigation/NativeStack';
+import { finishOnboarding } from '../../navigation/open-portfolio-tab';
 import { isOnboardingFinished } from '../../navigation/redirect-to-onboarding';
 import { ROUTE } from '../../navigation/route';
 import { NATIVE_SCREEN_OPTIONS } from '../../navigation/screen-options';
@@ -36,11 +37,15 @@ export const OnboardingStack = makeStack(function Onboarding() {
   return <NativeStack initialRouteName={next} options={OPTIONS} screens={SCREENS} />;
 });
 
-/** Leaves the onboarding if it is finished already, for instance when a link has opened it. */
+/** Leaves the onboarding once it is finished, as soon as no other screen is open above it. */
 const useLeaveWhen = (isFinished: boolean) => {
   const isFocused = useIsFocused();
   const landing = useUserLanding();
-  const leave = useEffectEvent(() => replaceToMountedStack(...getUserLandingRoute(landing)));
+  /** True if a link has opened the onboarding of a member who had finished it. */
+  const [wasFinished] = useState(isFinished);
+  const leave = useEffectEvent(() =>
+    wasFinished ? replaceToMountedStack(...getUserLandingRoute(landing)) : finishOnboarding(),
+  );
   useEffect(() => {
     if (isFinished && isFocused) leave();
   }, [isFinished, isFocused]);

@@ -1,7 +1,12 @@
+import { isAggregated, useDashboards } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { Analytics } from '@korvane/utils';
+import { useIsFocused } from '@react-navigation/native';
 import { Page } from '../../controls/Page';
+import { EVERY_RETURN, useForegroundTransition } from '../../hooks/use-foreground-transition';
+import { useRefetchWhenReopened } from '../../hooks/use-refetch-when-reopened';
 import { makeScreen } from '../../navigation/make-screen';
+import { useCompleteOnboardingOnClientSide } from '../../navigation/use-complete-onboarding-on-client-side';
 import { TEST_IDS } from '../../test-ids';
 import { PortfolioImport } from '../portfolio-import/picker/PortfolioImport';
 import { PlainSearchHeader } from '../portfolio-import/picker/SearchHeader';
@@ -13,6 +18,7 @@ const logChoice = () =>
 /** The last step. It ends when the member has a portfolio. */
 export const PortfolioConnectionScreen = makeScreen(function PortfolioConnection() {
   const { t } = useTranslation();
+  useEndWithFirstPortfolio();
   return (
     <Page hasNavigation testID={TEST_IDS.ONBOARDING.CONNECT_PORTFOLIO_SCREEN}>
       <ProgressStep step={3} />
@@ -24,3 +30,16 @@ export const PortfolioConnectionScreen = makeScreen(function PortfolioConnection
     </Page>
   );
 });
+
+/**
+ * The first portfolio may appear at any time: from a slow connection whose form was left, or from
+ * another device.
+ */
+const useEndWithFirstPortfolio = () => {
+  const [dashboards, { refetch }] = useDashboards();
+  useRefetchWhenReopened(useIsFocused(), refetch);
+  useForegroundTransition(() => refetch(), EVERY_RETURN);
+  useCompleteOnboardingOnClientSide(
+    dashboards.some(({ is_sample, uuid }) => !is_sample && !isAggregated(uuid)),
+  );
+};

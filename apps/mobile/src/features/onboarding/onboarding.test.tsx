@@ -2,8 +2,10 @@ import { UPLOAD_PROFILE_AVATAR } from '@korvane/profile';
 import { gql, upload } from '@korvane/query';
 import { Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { PORTFOLIO_TAB } from '../../navigation/open-portfolio-tab';
 import { ROUTE } from '../../navigation/route';
-import { navigate, navigationRef } from '../../navigation/service';
+import { goBack, navigate, navigationRef } from '../../navigation/service';
+import { TEST_IDS } from '../../test-ids';
 import {
   connectSandbox,
   control,
@@ -12,6 +14,7 @@ import {
   Screens,
   signIn,
 } from '../../testing/application';
+import { PortfolioImportStack } from '../portfolio-import/navigation/PortfolioImportStack';
 import { OnboardingStack } from './OnboardingStack';
 import { getLatestStatus } from './use-complete-onboarding-step';
 
@@ -25,6 +28,7 @@ const open = async (email: string, initialRouteName: string = ONBOARDING.stack) 
   const screens = [
     { name: ONBOARDING.stack, component: OnboardingStack },
     { name: MAIN.stack, component: () => null },
+    { name: ROUTE.PORTFOLIO_IMPORT.stack, component: PortfolioImportStack },
   ];
   render(<Screens initialRouteName={initialRouteName} screens={screens} />, { wrapper: Providers });
 };
@@ -140,6 +144,59 @@ test('a link to the onboarding leaves it again if it is finished', async () => {
   await open('demo@example.com', MAIN.stack);
   act(() => navigate(ONBOARDING.stack));
   await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe(MAIN.stack));
+});
+
+/** Hides the page and shows it again. */
+const leavePage = () => {
+  const state = jest.spyOn(document, 'visibilityState', 'get');
+  for (const value of ['hidden', 'visible'] as const) {
+    state.mockReturnValue(value);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  }
+};
+
+test.each([
+  [
+    'a slow connection whose form was left',
+    async () => {
+      const { stack, WALLET_CONNECTION_FORM } = ROUTE.PORTFOLIO_IMPORT;
+      const { CONNECT_BUTTON, CONNECTION_ADDRESS } = TEST_IDS.PORTFOLIO_IMPORT.WALLETS;
+      const params = { slug: 'metamask', name: 'MetaMask' };
+      act(() => navigate(stack, { isOnboarding: true, screen: WALLET_CONNECTION_FORM, params }));
+      const value = '0x5A9Db0C1e7F4sandbox28aE6c3D7b19F04e8A6C52';
+      fireEvent.change(await screen.findByTestId(CONNECTION_ADDRESS), { target: { value } });
+      const button = screen.getByTestId(CONNECT_BUTTON);
+      await waitFor(() => expect(button.ariaDisabled).not.toBe('true'));
+      await control('answers', { operation: 'createWalletConnection', kind: 'delay', ms: 1000 });
+      fireEvent.click(button);
+      act(() => goBack());
+    },
+  ],
+  [
+    'another device',
+    async () => {
+      const create = gql`mutation { createDashboard(payload: { name: "Mine" }) { uuid } }`;
+      await queryClient.mutate(create, { fetchPolicy: 'no-cache' });
+      leavePage();
+    },
+  ],
+])('the last step ends with the first portfolio, also by %s', async (_, connect) => {
+  await signIn('fresh@example.com');
+  await queryClient.mutate(gql`
+    mutation reachLastStep {
+      updateOnboarding(payload: { status: "CREATE_PROFILE" }) {
+        status
+      }
+    }
+  `);
+  await open('fresh@example.com');
+  await screen.findByRole('heading', { name: 'Create new portfolio' });
+  await connect();
+  const portfolios = [{ name: MAIN.stack, params: PORTFOLIO_TAB }];
+  await waitFor(
+    () => expect(navigationRef.current?.getRootState()?.routes).toMatchObject(portfolios),
+    { timeout: 5000 },
+  );
 });
 
 test.each([

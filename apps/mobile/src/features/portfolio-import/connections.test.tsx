@@ -3,6 +3,7 @@ import { GET_DASHBOARDS, getDashboards } from '@korvane/portfolio';
 import { gql } from '@korvane/query';
 import { Logger, Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { delay } from 'es-toolkit';
 import { initConfirmation } from '../../components/sheets/init-confirmation';
 import { ROUTE } from '../../navigation/route';
 import { navigate, navigationRef } from '../../navigation/service';
@@ -204,6 +205,27 @@ test('a portfolio keeps its transactions when its connection is deleted', async 
   await disconnect();
   await screen.findByText('No active connection');
   expect(getDashboards(queryClient)).toMatchObject([{ uuid, is_sample: false }]);
+});
+
+test.each([
+  ['opens the portfolios', false, MAIN.stack],
+  ['opens nothing once another screen is open', true, PORTFOLIO_IMPORT.BINANCE_CONNECTION_FORM],
+])('a slow update of a connection %s', async (_, isLeft, expected) => {
+  await signIn('new@example.com');
+  await connectBroker(ConnectionFlow.CREATE);
+  await open();
+  await waitFor(() => expect(getDashboards(queryClient)).toMatchObject([{ is_sample: false }]));
+  const [{ uuid } = { uuid: '' }] = getDashboards(queryClient);
+  act(() => navigate(DASHBOARD_SETTINGS.PORTFOLIO_SETTINGS, { uuid }));
+  await control('answers', { operation: 'updateAdapterConnection', kind: 'delay', ms: 300 });
+  fireEvent.click(await screen.findByRole('button', { name: 'Update connection' }));
+  const { stack, BINANCE_CONNECTION_FORM } = PORTFOLIO_IMPORT;
+  if (isLeft) act(() => navigate(stack, { screen: BINANCE_CONNECTION_FORM }));
+  // The list is loaded again in both cases.
+  const isSyncing = () => getDashboards(queryClient)[0]?.connection?.is_ready === false;
+  await waitFor(() => expect(isSyncing()).toBe(true));
+  await act(() => delay(100));
+  expect(navigationRef.current?.getCurrentRoute()?.name).toBe(expected);
 });
 
 const connected = { portfolioUUID: '' };

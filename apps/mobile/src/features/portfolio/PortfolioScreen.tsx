@@ -14,6 +14,7 @@ import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { ErrorFallback } from '../../navigation/ErrorFallback';
 import { makeScreen } from '../../navigation/make-screen';
 import { EDGES, SafeAreaView } from '../../navigation/SafeAreaView';
+import { useCompleteOnboardingOnClientSide } from '../../navigation/use-complete-onboarding-on-client-side';
 import { useScrollDisabled } from '../../store/selectors/helpers';
 import { TEST_IDS } from '../../test-ids';
 import { ConnectionWatch } from './connection/ConnectionWatch';
@@ -26,7 +27,6 @@ import { isJustPrepared } from './preparation';
 import { SecondDashboardShareAggregated } from './sharing-prompt/SecondDashboardShareAggregated';
 import { SHARING_FLAG } from './sharing-prompt/use-trigger-on-second-dashboard-sharing';
 import { type PortfolioRoute, TabBarWithAdd } from './TabBarWithAdd';
-import { useCompleteOnboardingOnClientSide } from './use-complete-onboarding-on-client-side';
 import { useRenewedPortfolios } from './use-renewed-portfolios';
 
 /** Shows the user's portfolios, one page for each. */

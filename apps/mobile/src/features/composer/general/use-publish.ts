@@ -29,15 +29,18 @@ export const usePublish = () => {
   const [processing, setProcessing] = useState(false);
   const alone = useOneAtATime();
 
-  const sendNew = async () => {
-    const { contents, hashtags } = await editor.finish();
-    await send(contents, hashtags);
-    if (!network.isOnline()) Toast.success({ text: t('activities:post_sent_later') });
+  const leave = navigation.ifStillHere(() => {
     const routes = navigationRef.current?.getRootState()?.routes ?? [];
     const composers = routes.filter(({ name }) => name === POST_CREATION.stack);
     // Opened from another composer: returns to that one.
     if (composers.length > 1) goBackWithPopToTop(navigation);
     else navigate(MAIN.stack, { screen: MAIN.HOME.stack, params: { screen: MAIN.HOME.FEED } });
+  });
+  const sendNew = async () => {
+    const { contents, hashtags } = await editor.finish();
+    await send(contents, hashtags);
+    if (!network.isOnline()) Toast.success({ text: t('activities:post_sent_later') });
+    leave();
   };
   const sendChange = async () => {
     const written = await editor.finish();

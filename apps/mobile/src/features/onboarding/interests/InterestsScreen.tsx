@@ -27,7 +27,7 @@ const SAVE_TIMEOUT_MS = 3000;
 
 const Interests = () => {
   const { t } = useTranslation();
-  const { dispatch } = useNavigation();
+  const { dispatch, ifStillHere } = useNavigation();
   const completeStep = useCompleteOnboardingStep();
   const once = useOneAtATime();
   const known = useUser()?.tags ?? [];
@@ -41,7 +41,7 @@ const Interests = () => {
     const reached = await withTimeout(save, SAVE_TIMEOUT_MS).catch(Logger.error);
     // The onboarding was finished on another device, so `OnboardingStack` leaves it.
     if (reached === OnboardingStatus.COMPLETE) return;
-    dispatch(
+    ifStillHere(dispatch)(
       reached
         ? StackActions.replace(getNextScreen(reached))
         : // The next step saves the interests that couldn't be saved here.

@@ -4,12 +4,10 @@ import {
   getDashboardOverview,
   select,
   useDashboardRefetch,
-  useSelectLastDashboard,
 } from '@korvane/portfolio';
 import { lookUp, type QueryClient, useQueryClient } from '@korvane/query';
 import { Analytics, Logger, sleep, Toast } from '@korvane/utils';
 import { retry } from 'es-toolkit/function';
-import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import {
   finishOnboarding,
@@ -35,42 +33,46 @@ type Ending = {
 };
 
 /** Returns a function that ends an import and opens the portfolio tab. */
-export const useBaseCompletion = ({ message, isOnboarding = false }: Ending = {}) => {
+const useBaseCompletion = ({ message, isOnboarding = false }: Ending = {}) => {
   const queryClient = useQueryClient();
-  const { isFocused } = useNavigation();
+  const { ifStillHere } = useNavigation();
   const { refetchAggregated } = useDashboardRefetch();
-  return useCallback(
-    (uuid: string) => {
-      if (getDashboardOverview(queryClient, uuid).use_for_aggregation) {
-        refetchAggregated().catch(Logger.error);
-      }
-      if (message) Toast.success({ text: message });
-      Analytics.log(Analytics.EVENTS.BANK_CONNECTED);
-      if (!isFocused()) return;
-      if (isOnboarding) finishOnboarding();
-      else navigate(ROUTE.MAIN.stack, PORTFOLIO_TAB);
-    },
-    [isFocused, isOnboarding, message, queryClient, refetchAggregated],
+  const openPortfolios = ifStillHere(() =>
+    isOnboarding ? finishOnboarding() : navigate(ROUTE.MAIN.stack, PORTFOLIO_TAB),
   );
+  return (uuid: string) => {
+    if (getDashboardOverview(queryClient, uuid).use_for_aggregation) {
+      refetchAggregated().catch(Logger.error);
+    }
+    if (message) Toast.success({ text: message });
+    Analytics.log(Analytics.EVENTS.BANK_CONNECTED);
+    openPortfolios();
+  };
+};
+
+/** Returns a function that selects a portfolio on the tab. */
+const useSelectIfStillHere = () => {
+  const dispatch = useDispatch();
+  const { ifStillHere } = useNavigation();
+  return ifStillHere((uuid: string | undefined) => {
+    if (uuid) dispatch(select(uuid));
+  });
 };
 
 /** Ends the import of a connection that has created a portfolio. */
 export const useCreationFlowCompletion = (ending?: Ending) => {
   const queryClient = useQueryClient();
-  const dispatch = useDispatch();
-  const { isFocused } = useNavigation();
-  const selectLastDashboard = useSelectLastDashboard();
+  const selectPortfolio = useSelectIfStillHere();
   const complete = useBaseCompletion(ending);
-  return useCallback(async () => {
+  return async () => {
     const dashboards = await renewLists(queryClient);
-    const created = dashboards.findLast(
-      ({ connection }) => connection?.id && !connection.is_ready,
-    )?.uuid;
+    const created =
+      dashboards.findLast(({ connection }) => connection?.id && !connection.is_ready) ??
+      dashboards.at(-1);
     await sleep(CREATION_FLOW_FOCUS_DELAY);
-    if (!isFocused()) return complete(created ?? dashboards.at(-1)?.uuid ?? '');
-    if (created) dispatch(select(created));
-    complete(created ?? selectLastDashboard() ?? '');
-  }, [complete, dispatch, isFocused, queryClient, selectLastDashboard]);
+    selectPortfolio(created?.uuid);
+    complete(created?.uuid ?? '');
+  };
 };
 
 /** Ends the connection of an existing portfolio. */
@@ -79,18 +81,14 @@ export const useReattachingFlowCompletion = ({
   portfolioUUID,
 }: Pick<Ending, 'message'> & { portfolioUUID?: string } = {}) => {
   const queryClient = useQueryClient();
-  const dispatch = useDispatch();
-  const { isFocused } = useNavigation();
+  const selectPortfolio = useSelectIfStillHere();
   const complete = useBaseCompletion({ message });
-  return useCallback(
-    async (uuid: string) => {
-      if (portfolioUUID && isFocused()) dispatch(select(portfolioUUID));
-      await renewLists(queryClient);
-      await sleep(0);
-      complete(uuid);
-    },
-    [complete, dispatch, isFocused, portfolioUUID, queryClient],
-  );
+  return async (uuid: string) => {
+    selectPortfolio(portfolioUUID);
+    await renewLists(queryClient);
+    await sleep(0);
+    complete(uuid);
+  };
 };
 
 type Renewed = { connectionId?: number | string | null; portfolioUUID?: string };
@@ -98,16 +96,15 @@ type Renewed = { connectionId?: number | string | null; portfolioUUID?: string }
 /** Ends the renewal of a connection. */
 export const useOnRenewCompleteFlow = ({ connectionId, portfolioUUID }: Renewed) => {
   const queryClient = useQueryClient();
-  const dispatch = useDispatch();
-  const { isFocused } = useNavigation();
+  const { ifStillHere } = useNavigation();
+  const selectPortfolio = useSelectIfStillHere();
   const markBannerShown = useMarkBannerSessionShown();
-  return useCallback(async () => {
+  return async () => {
     await queryClient.query(GET_DASHBOARDS, lookUp());
     markBannerShown(connectionId);
-    if (!isFocused()) return;
-    if (portfolioUUID) dispatch(select(portfolioUUID));
-    openPortfolioTab();
-  }, [connectionId, dispatch, isFocused, markBannerShown, portfolioUUID, queryClient]);
+    selectPortfolio(portfolioUUID);
+    ifStillHere(openPortfolioTab)();
+  };
 };
 
 /**

@@ -63,7 +63,7 @@ export const FlanksOAuthWebViewScreen = makeScreen(function FlanksOAuthWebView({
     },
     onCancel: logCancel,
     onError(error) {
-      syntheticGoBack();
+      leave();
       logError(error);
     },
     onFailure: leave,

@@ -29,7 +29,7 @@ const useCreatePlaidLinkWithLoader = ({
   setLoading,
 }: Options & { setLoading: (isLoading: boolean) => void }) => {
   const { t } = useTranslation();
-  const { isFocused } = useNavigation();
+  const { ifStillHere, isFocused } = useNavigation();
   const { isOnboarding } = usePortfolioImportContext();
   const create = useCreationFlowCompletion({ isOnboarding });
   const renew = useOnRenewCompleteFlow({ connectionId });
@@ -47,9 +47,8 @@ const useCreatePlaidLinkWithLoader = ({
   });
 
   const connect = async () => {
-    const linkToken = await controller.createLink();
     // Plaid's pages would cover the screen that the user has opened since.
-    const publicToken = isFocused() ? await openPlaidLink(linkToken) : undefined;
+    const publicToken = await ifStillHere(openPlaidLink)(await controller.createLink());
     if (publicToken) await controller.onSuccess(publicToken);
     else controller.onCancel();
   };

@@ -6,7 +6,7 @@ import {
   usePortfolioImportContext,
 } from '@korvane/connections';
 import { ConnectionFlow, FeatureType } from '@korvane/gql';
-import { useQueryClient } from '@korvane/query';
+import { LONG_TIME_LIMIT, useQueryClient } from '@korvane/query';
 import { getDisplayName } from '@korvane/utils';
 import { type ComponentType, type ReactNode, useEffect, useRef } from 'react';
 import { useNavigation } from '../../../navigation/use-navigation';
@@ -31,7 +31,7 @@ export const withOpenbankingContext = <Props extends object>(Page: ComponentType
 const Endings = ({ children }: { children: ReactNode }) => {
   const { flow, slug } = usePortfolioImportContext();
   const { ifStillHere, syntheticGoBack } = useNavigation();
-  const goBack = ifStillHere(() => syntheticGoBack());
+  const leave = ifStillHere(() => syntheticGoBack());
   const complete = useCompletion();
   const fail = useFlowFailure();
   const noteCompletion = useLookAfterLeaving();
@@ -44,18 +44,18 @@ const Endings = ({ children }: { children: ReactNode }) => {
     } catch (error) {
       fail(flow, error);
       // The page has no further step, so it is closed.
-      goBack();
+      leave();
     }
   };
   return (
-    <OpenbankingContextProvider value={{ goBack, onFlowComplete }}>
+    <OpenbankingContextProvider value={{ goBack: leave, onFlowComplete }}>
       {children}
     </OpenbankingContextProvider>
   );
 };
 
-/** When to look for new connections: at once, and after a slow broker has accepted the sign-in. */
-const CHECK_DELAYS_MS = [0, 5000];
+/** When to look for new connections. A slow broker may take minutes to accept the sign-in. */
+const CHECK_DELAYS_MS = [0, 5000, 15_000, 45_000, 90_000, LONG_TIME_LIMIT];
 
 /**
  * If the user leaves the page right after its last step, the application isn't told about the new

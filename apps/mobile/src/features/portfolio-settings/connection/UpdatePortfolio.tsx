@@ -10,6 +10,7 @@ import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { openPortfolioTab } from '../../../navigation/open-portfolio-tab';
+import { useNavigation } from '../../../navigation/use-navigation';
 
 type Props = {
   uuid: string;
@@ -23,12 +24,15 @@ export const UpdatePortfolio = ({ uuid, connectionId, connectionType, style }: P
   const { t } = useTranslation();
   const queryClient = useQueryClient();
   const dispatch = useDispatch();
+  const { ifStillHere } = useNavigation();
   const [isFinishing, setFinishing] = useState(false);
 
   const show = async () => {
     await queryClient.query(GET_DASHBOARDS, lookUp());
-    dispatch(select(uuid));
-    openPortfolioTab();
+    ifStillHere(() => {
+      dispatch(select(uuid));
+      openPortfolioTab();
+    })();
   };
   const { triggerUpdate, isUpdating } = useUpdatePortfolio({
     connectionId,

@@ -1,5 +1,6 @@
 import { useCachedDashboard, usePortfolioContext } from '@korvane/portfolio';
 import { useDynamicEffect } from '@korvane/utils';
+import { StackActions } from '@react-navigation/native';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
 import { Transactions } from '../../../components/transactions/Transactions';
 import { TransactionsContext } from '../../../components/transactions/transactions-context';
@@ -33,11 +34,12 @@ export const PortfolioTransactionsScreen = makeScreen(
 
 const PortfolioTransactions = ({ autofocus }: Pick<Props, 'autofocus'>) => {
   const { uuid } = usePortfolioContext();
-  const { goBack } = useNavigation();
+  const { dispatch, getState } = useNavigation();
   const isKnown = useCachedDashboard(uuid) !== undefined;
-  // Deleting the last transaction also deletes the portfolio.
+  // Deleting the last transaction also deletes the portfolio. Closes only this screen, because
+  // another one may be open above it.
   useDynamicEffect(() => {
-    if (!isKnown) goBack();
+    if (!isKnown) dispatch({ ...StackActions.pop(), target: getState().key });
   }, [isKnown]);
   return (
     <TransactionsContext value={usePortfolioTransactionsContextValue(uuid)}>

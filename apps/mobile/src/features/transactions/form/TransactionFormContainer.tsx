@@ -67,12 +67,18 @@ export const TransactionFormContainer = ({
 }: Props) => {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { goBack } = useNavigation();
+  const navigation = useNavigation();
   const { currentUUID, setIsSubmitting } = useTransactionFormContext();
   const { refetchDashboard } = useDashboardRefetch();
   /** Whether the current values are stored, so that they aren't kept as a draft. */
   const isStored = useRef(false);
 
+  /** Another screen stays open, which for instance a push message has opened above the form. */
+  const close = () => {
+    if (!navigation.isFocused()) closeFormsBelow();
+    else if (transaction) navigation.goBack();
+    else navigateOnClose();
+  };
   const form = useTransactionForm({
     instrument,
     transaction,
@@ -101,8 +107,7 @@ export const TransactionFormContainer = ({
       if (operation === SubmitOperation.SAVE_AND_NEW) {
         leavePortfolioImportBehind();
         closeFormsBelow();
-      } else if (transaction) goBack();
-      else navigateOnClose();
+      } else close();
     },
   });
   const { values, isChanged, isEdit, isSubmitting } = form.state;
@@ -118,7 +123,7 @@ export const TransactionFormContainer = ({
     // The transaction is deleted even if the refetch fails or takes too long.
     if (currentUUID) await waitForFigures(refetchDashboard(currentUUID));
     Toast.success({ text: t('transactions:delete_success') });
-    goBack();
+    close();
   };
   return (
     <TransactionFormView

@@ -4,7 +4,13 @@ import { openTransactionForm } from '../../../navigation/open-transaction-form';
 import { ROUTE } from '../../../navigation/route';
 import { navigate, navigationRef } from '../../../navigation/service';
 import { TEST_IDS } from '../../../test-ids';
-import { connectSandbox, Providers, queryClient, Screens } from '../../../testing/application';
+import {
+  connectSandbox,
+  control,
+  Providers,
+  queryClient,
+  Screens,
+} from '../../../testing/application';
 import { APPLE, book, openPortfolios, readTransactions } from './model/testing';
 import { TransactionCreationStack } from './TransactionCreationStack';
 
@@ -75,6 +81,18 @@ test('another transaction isn’t changed by the form of one that is still open'
       { units: 1, price: 25 },
     ]),
   );
+});
+
+test('a form whose transaction is saved late closes below the screen that is open by then', async () => {
+  const { uuid, getRoutes } = await setUp();
+  act(() => openTransactionForm(uuid, { category: 'stock', instrument: APPLE }));
+  await type(UNITS_FIELD, '7');
+  await type(PURCHASE_PRICE_FIELD, '25');
+  await control('answers', { operation: 'createTransaction', kind: 'delay', ms: 300 });
+  press(SAVE);
+  act(() => navigate(PORTFOLIO_IMPORT.stack, { screen: PORTFOLIO_IMPORT.BROKER_SELECTION }));
+  await waitFor(() => expect(getRoutes()).toEqual(['START', PORTFOLIO_IMPORT.stack]));
+  expect(await readTransactions(uuid, APPLE.symbol)).toMatchObject([{ units: 7 }]);
 });
 
 test('the edited sale can be one of everything that was held', async () => {

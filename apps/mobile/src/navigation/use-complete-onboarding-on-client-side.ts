@@ -1,7 +1,7 @@
 import { GetOnboardingDocument } from '@korvane/gql';
 import { useCacheSelector, useQueryClient } from '@korvane/query';
 import { useEffect } from 'react';
-import { isOnboardingFinished, OnboardingStatus } from '../../navigation/redirect-to-onboarding';
+import { isOnboardingFinished, OnboardingStatus } from './redirect-to-onboarding';
 
 /**
  * The first portfolio completes the onboarding. The server does this by itself, so only the cache
