@@ -62,13 +62,17 @@ export const useSocialLoginFlow = <Provider extends string>({
   getReferralCode,
   headers,
 }: FlowOptions<Provider>) => {
+  const queryClient = useQueryClient();
   const socialLogin = useSocialLoginMutation();
 
   const enter = async (provider: Provider, signIn: ProviderSignIn) => {
+    const inSession = queryClient.bindToSession();
     const referral = await getReferralCode();
-    const session = await signIn((name, payload) =>
-      socialLogin({ provider: name, payload, referralcode: referral, headers }),
-    );
+    const session = await signIn(async (name, payload) => {
+      // The provider's page may stay open while another member signs in.
+      await inSession(Promise.resolve());
+      return socialLogin({ provider: name, payload, referralcode: referral, headers });
+    });
     if (!session) throw new NotSignedIn();
     const { key: token, isNewUser } = session;
     const { email } = await onSuccess({ provider, isNewUser, token });

@@ -26,7 +26,8 @@ export const useGetUserQuery = () => {
       endServerSession(former);
     }
     const session = auth.getToken();
-    const { data, error } = await queryClient.query(GET_USER, {
+    const inSession = queryClient.bindToSession();
+    const answer = queryClient.query(GET_USER, {
       fetchPolicy: 'network-only',
       errorPolicy: 'all',
       context: {
@@ -35,15 +36,18 @@ export const useGetUserQuery = () => {
         queryDeduplication: false,
       },
     });
+    // If another member signs in first, this sign-in ends. A restored session reports its end.
+    const { data, error } = await (session ? answer : inSession(answer));
     const { me, profile, onboarding, location, feedSettings } = data ?? {};
     if (!me) throw error ?? new Error('The API knows no user for this token.');
 
     if (auth.getToken() !== session) {
       // The session was open before the request and ended during it.
       if (session === token) throw new Error('The session ended while its user was fetched.');
-      // Another sign-in was faster, and the cache holds its data.
+      // The stored session was restored only now, and the cache holds its data.
       return getUser({ token });
     }
+    if (!session) queryClient.startSession();
     auth.saveToken(token);
     return {
       me: me as FetchedUser['me'],

@@ -33,13 +33,15 @@ export const useEndServerSession = () => {
 /** Ends the session on the server, and on this device even if the server fails. */
 export const useLogOut = () => {
   const auth = useAuth();
+  const queryClient = useQueryClient();
   const endServerSession = useEndServerSession();
 
   return async () => {
     const token = auth.getToken();
+    const session = queryClient.getSession();
     const isTold = token ? await endServerSession(token) : true;
-    // Another user may have signed in while the server was answering.
-    if (auth.getToken() === token) auth.logout();
+    // While the server was answering, a user may have signed in, perhaps with the same token.
+    if (queryClient.getSession() === session) auth.logout();
     return isTold;
   };
 };

@@ -32,7 +32,11 @@ export const useLoginQuery = ({ onLogin, onError, headers }: Options) => {
   const login = async (variables: GetTokenQueryVariables) => {
     setLoading(true);
     try {
-      const { data } = await queryClient.query(GET_TOKEN, { variables, context: { headers } });
+      const { data } = await queryClient.query(GET_TOKEN, {
+        variables,
+        // Another member may sign in first. That session must not be replaced.
+        context: { headers, isForSession: true, queryDeduplication: false },
+      });
       if (!data?.getToken) throw new Error('The sign-in was answered without a token.');
       await onLogin(data.getToken);
       Analytics.log(Analytics.EVENTS.LOGIN, { method: AuthStrategy.LOCAL });

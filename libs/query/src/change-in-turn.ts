@@ -3,6 +3,7 @@ import { onLeaving } from '@korvane/platform';
 import { isAnswerMissing } from './await-answer';
 import { lookUp } from './look-up';
 import type { QueryClient } from './query-client';
+import { keepToSession } from './session';
 import { showExpected } from './show-expected';
 
 interface Turn {
@@ -34,7 +35,6 @@ export const takeTurn = <Result>(
 ) => {
   const session = client.getSession();
   const isOver = () => client.getSession() !== session;
-  const isLeft = () => isOver() || session.isEnding;
   const last = lastChanges.get(session) ?? new Map<string, Progress>();
   lastChanges.set(session, last);
   const whenAll = (step: keyof Progress) =>
@@ -69,12 +69,7 @@ export const takeTurn = <Result>(
     }),
   };
   for (const record of records) last.set(record, progress);
-  return new Promise<Result>((resolve, reject) => {
-    turn.then(
-      (result) => isLeft() || resolve(result),
-      (error) => isLeft() || reject(error),
-    );
-  });
+  return keepToSession(session, turn);
 };
 
 /** Resolves to true when the page is left before the changes are answered, otherwise to false. */

@@ -34,7 +34,7 @@ const setUp = async (...answers: Answer[]) => {
   const ask = (headers?: object) =>
     client.query<{ me: { id: string } }, object>(gql`{ me { id } }`, { context: { headers } });
   const change = () => client.mutate(gql`mutation { follow }`);
-  return { requests, session, ask, change, close };
+  return { client, requests, session, ask, change, close };
 };
 
 test('reads headers when a request is sent, but keeps a token that the request brings', async () => {
@@ -105,6 +105,20 @@ test.each([
   await change();
   close();
   expect(requests.map((headers) => headers.authorization)).toEqual(sent);
+});
+
+test('a mutation whose session has just ended is repeated without the token, and its answer is used', async () => {
+  const { session, change, client, close } = await setUp(refusal({}, 401), {
+    data: { follow: true },
+  });
+  // Another request was refused first.
+  session.onRequest = () => {
+    session.token = undefined;
+    client.clearCache();
+    session.onRequest = undefined;
+  };
+  expect((await change()).data).toEqual({ follow: true });
+  close();
 });
 
 test.each([

@@ -17,6 +17,7 @@ import { createHoleRemoval } from './leave-out-holes';
 import { leaveOutLate } from './leave-out-late';
 import { QueryClientCache } from './query-client-cache';
 import { withQueryErrors } from './query-error';
+import { dropLateAnswers, Sessions } from './session';
 
 declare module '@apollo/client' {
   interface DefaultContext {
@@ -84,11 +85,13 @@ export class GraphqlClient {
   private readonly client: ApolloClient;
   private readonly askingAgain = createAskingAgain();
   readonly runningQueries = this.askingAgain.running;
+  readonly sessions = new Sessions();
 
   constructor(url: string, options: GraphqlClientOptions = {}) {
     const { name, version, cacheResolvers, ssrMode, connectToDevTools = false } = options;
     this.client = new ApolloClient({
       link: ApolloLink.from([
+        dropLateAnswers(this.sessions),
         withHeaders(url, options),
         this.askingAgain.link,
         retryRefusedAndLate(options),
@@ -159,7 +162,9 @@ const takesAnyHeader = (url: string) =>
  */
 const retryRefusedAndLate = ({ headers: getHeaders, onUnauthorized }: GraphqlClientOptions) =>
   new ApolloLink((operation, forward) => {
-    if (operation.getContext().isOfSession) return forward(operation);
+    const { isForSession, isOfSession } = operation.getContext();
+    if (isOfSession) return forward(operation);
+    const isRepeatable = operation.operationType === 'query' && !isForSession;
     const ask = (wasRefused = false): Observable<ApolloLink.Result> => {
       const session = getHeaders?.().Authorization;
       return forward(operation).pipe(
@@ -167,12 +172,12 @@ const retryRefusedAndLate = ({ headers: getHeaders, onUnauthorized }: GraphqlCli
           const { Authorization: refused, ...headers } = operation.getContext().headers;
           const current = getHeaders?.().Authorization;
           const isRefused = !wasRefused && getErrorStatusCode(answer.errors) === 401;
-          const isLate = session !== current && operation.operationType === 'query';
+          const isLate = session !== current && isRepeatable;
           if (!isRefused && !isLate) return of(answer);
           // The refused token may belong to an earlier session than the current one.
           if (isRefused && (!current || current === refused)) onUnauthorized?.();
           if (isLate && current) headers.Authorization = current;
-          operation.setContext({ headers });
+          operation.setContext({ headers, ...(isRefused && { endsSession: true }) });
           return ask(wasRefused || isRefused);
         }),
       );

@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import { answerRequests } from '@korvane/testing';
+import { answerRequests, delayAnswers } from '@korvane/testing';
 import { Logger } from '@korvane/utils';
-import { createStaticSelector, GraphqlClient, gql, QueryClient } from '.';
+import { createStaticSelector, GraphqlClient, gql, lookUp, QueryClient } from '.';
 
 const ME = gql`
   query {
@@ -79,3 +79,48 @@ test.each([
   expect(selectId(queryClient)).toBe(expected);
   expect(selectId(queryClient.getCache())).toBe(expected);
 });
+
+type Step = 'endSession' | 'clearCache' | 'startSession';
+
+type Story = { before?: Step[]; after: Step[]; context?: object };
+
+test.each<[arrives: string, outcome: string, Story]>([
+  ['while the member is being signed out', 'used', { after: ['endSession'] }],
+  ['after the sign-out', 'dropped', { after: ['endSession', 'clearCache'] }],
+  ['after another member’s sign-in', 'dropped', { after: ['clearCache', 'startSession'] }],
+  ['on the login screen that asked', 'used', { before: ['endSession'], after: ['clearCache'] }],
+  [
+    'after a faster sign-in',
+    'dropped',
+    { before: ['endSession'], after: ['clearCache', 'startSession'] },
+  ],
+  [
+    'after it has ended its session',
+    'used',
+    { after: ['clearCache'], context: { endsSession: true } },
+  ],
+  [
+    'after it has ended its session and another member has signed in',
+    'dropped',
+    { after: ['clearCache', 'startSession'], context: { endsSession: true } },
+  ],
+])('an answer that arrives %s is %s', async (_, outcome, { before = [], after, context }) => {
+  const queryClient = setUp();
+  const { answer, waiting } = delayAnswers();
+  answerRequests(answer);
+  for (const step of before) queryClient[step]();
+  const goOn = jest.fn();
+  const change = () => queryClient.mutate(gql`mutation { rename { id } }`, { context });
+  const look = () => queryClient.query(ME, { context: { ...lookUp().context, ...context } });
+  for (const ask of [change, change, look]) ask().then(goOn, goOn);
+  await waitForRequests();
+  for (const step of after) queryClient[step]();
+  const answers = [{ data: { rename: ada } }, new Error('lost'), { data: { me: ada } }];
+  for (const [index, given] of answers.entries()) waiting[index]?.answer(given);
+  await waitForRequests();
+  const isUsed = outcome === 'used';
+  expect('User:1' in queryClient.getCache().extract()).toBe(isUsed);
+  expect(goOn).toHaveBeenCalledTimes(isUsed ? 3 : 0);
+});
+
+const waitForRequests = () => new Promise((resolve) => setTimeout(resolve, 20));

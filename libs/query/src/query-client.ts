@@ -16,6 +16,7 @@ import type { GraphqlClient } from './graphql-client';
 import type { QueryClientCache } from './query-client-cache';
 import { withQueryErrors } from './query-error';
 import { getRootFields } from './root-fields';
+import { keepToSession } from './session';
 import { withoutClientFields } from './without-client-fields';
 
 export type Document<Data, Variables extends OperationVariables> =
@@ -30,7 +31,6 @@ type ChangeListener = (field: string, change: Promise<unknown>) => void;
 export class QueryClient {
   private readonly graphqlClient: GraphqlClient;
   private readonly changeListeners = new Set<ChangeListener>();
-  private session = { isEnding: false };
 
   constructor(graphqlClient: GraphqlClient) {
     this.graphqlClient = graphqlClient;
@@ -148,17 +148,34 @@ export class QueryClient {
 
   /** Returns a new object after each sign-in and sign-out. Callers compare it to notice these. */
   getSession() {
-    return this.session;
+    return this.graphqlClient.sessions.current;
+  }
+
+  /**
+   * For a task with several steps. Returns a function that passes the outcome of a step on while
+   * nobody signs in or out. After that, its promise stays pending, and the task doesn't go on.
+   */
+  bindToSession() {
+    const session = this.graphqlClient.sessions.getShown();
+    return <Result>(step: Promise<Result>) => keepToSession(session, step);
+  }
+
+  /** Call this when a member has signed in. */
+  startSession() {
+    this.graphqlClient.sessions.startNext(true);
   }
 
   /** Call this when the user signs out. Waiting changes are still sent, but report no outcome. */
   endSession() {
-    this.session.isEnding = true;
+    this.graphqlClient.sessions.announceNext();
   }
 
-  /** Empties the cache. Running requests go on, and nothing is fetched again. */
+  /**
+   * Empties the cache after a sign-out, and starts the next session. Running requests go on, and
+   * nothing is fetched again.
+   */
   clearCache() {
-    this.session = { isEnding: false };
+    this.graphqlClient.sessions.startNext();
     return this.getCache().reset();
   }
 

@@ -21,6 +21,7 @@ export interface DeviceFile {
 
 /** Uploads a file, and returns the id by which mutations refer to it. */
 export const upload = async (queryClient: QueryClient, file: Blob | DeviceFile) => {
+  const inSession = queryClient.bindToSession();
   try {
     const content = 'uri' in file ? await readDeviceFile(file) : file;
     const type = isGif(content) ? 'image/gif' : file.type;
@@ -28,7 +29,7 @@ export const upload = async (queryClient: QueryClient, file: Blob | DeviceFile) 
     const { data } = await queryClient.mutate(UPLOAD, { variables: { filename } });
     if (!data?.upload) throw new Error('The API gave no address for the file');
     const { upload_url, upload_id } = data.upload;
-    await sendFile(upload_url, content, type);
+    await inSession(sendFile(upload_url, content, type));
     return upload_id;
   } catch (error) {
     Logger.error(error);

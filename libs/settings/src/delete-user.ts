@@ -1,4 +1,9 @@
-import { getGraphQlNativeErrorStatusCode, type QueryClient, useQueryClient } from '@korvane/query';
+import {
+  getGraphQlNativeErrorStatusCode,
+  lookUp,
+  type QueryClient,
+  useQueryClient,
+} from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Analytics } from '@korvane/utils';
 import { DELETE_USER } from './documents/account';
@@ -18,7 +23,9 @@ export const useDeleteUser = (outcome: MessageOptions = {}) => {
     deleting: sending,
     async deleteUser(reason: string, options?: object) {
       const successText = t('users_deprecated:deleteAccountSuccess');
-      await send({ payload: { reason }, successText, options });
+      // Other requests may be refused first, which ends the session.
+      const context = { endsSession: true };
+      await send({ payload: { reason }, successText, options: { context, ...options } });
     },
   };
 };
@@ -29,6 +36,6 @@ export const useDeleteUser = (outcome: MessageOptions = {}) => {
  */
 const isAccountGone = (client: QueryClient) =>
   client
-    .query(GET_USER_SETTINGS, { context: { isOfSession: true } })
+    .query(GET_USER_SETTINGS, { context: { ...lookUp().context, isOfSession: true } })
     .then(({ data }) => !data?.me)
     .catch((error) => getGraphQlNativeErrorStatusCode(error) === 401);

@@ -13,7 +13,8 @@ export const useFetchUser = () => {
   const getUser = useGetUserQuery();
 
   return async ({ token, withResetCache = true }: Options) => {
-    if (withResetCache) queryClient.clearCache();
+    // `clearCache` would end the guest's session, although the sign-in may still fail.
+    if (withResetCache) queryClient.getCache().reset();
     const fetched = await getUser({ token });
     const flags = await updateFeatureFlags(getUnleashClient(), fetched.me);
     if (auth.getToken() !== token) throw new Error('The session has ended during the sign-in.');

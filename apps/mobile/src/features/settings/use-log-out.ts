@@ -4,6 +4,7 @@ import { useQueryClient } from '@korvane/query';
 import { ROUTE } from '../../navigation/route';
 import { reset } from '../../navigation/service';
 import { clearTransactionForm } from '../../store/drafts-slice';
+import { clearInterruption } from '../../store/helpers-slice';
 import { services } from '../../store/services';
 
 const LOGOUT_DELAY_MS = 1000;
@@ -21,14 +22,21 @@ export const useLogOut = (state?: Partial<Parameters<typeof reset>[0]>) => {
   const queryClient = useQueryClient();
 
   return () => {
+    const { dispatch } = services.store;
+    const token = auth.getToken();
+    const session = queryClient.getSession();
+    // After the deletion of an account, the login screen may be open already.
+    dispatch(clearInterruption());
+    if (!token || session.next) return;
+
     // Sends waiting changes while the member is still signed in.
     tellLeaving();
     // After this, refused changes show no error, which would seem to belong to the login.
-    setTimeout(() => queryClient.endSession());
+    setTimeout(() => {
+      if (queryClient.getSession() === session) queryClient.endSession();
+    });
     reset({ ...LOGIN_SCREEN, ...state });
-    services.store.dispatch(clearTransactionForm());
-    const token = auth.getToken();
-    if (!token) return;
+    dispatch(clearTransactionForm());
 
     // Closing the page during the delay signs out as well.
     const endWithPage = () => {

@@ -35,11 +35,11 @@ const FIELDS = [
 
 const ResetPassword = ({ user_id, timestamp, signature }: Props) => {
   const { t } = useTranslation();
-  const { dispatch } = useNavigation();
+  const { dispatch, ifStillHere } = useNavigation();
   const { values, errors, touched, isEmpty, isSubmitting, handleChange, handleSubmit } =
     useResetPasswordForm({
       params: { user_id, timestamp, signature },
-      onCompleted: () => dispatch(toLogin),
+      onCompleted: ifStillHere(() => dispatch(toLogin)),
       onError: () => Toast.error({ text: t('auth:password_failed') }),
     });
   const submit = () => {

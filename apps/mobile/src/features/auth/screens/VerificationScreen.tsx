@@ -1,6 +1,6 @@
 import { useResendEmail, useVerifyUser } from '@korvane/auth';
 import { EmailType } from '@korvane/gql';
-import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
+import { getGraphQlNativeErrorStatusCode, useQueryClient } from '@korvane/query';
 import { clearReferralCookie, getReferralCode } from '@korvane/sharing';
 import { useTranslation } from '@korvane/translations';
 import { Toast, useConfirmation } from '@korvane/utils';
@@ -32,15 +32,20 @@ type Props = {
 
 const Verification = ({ email, user_id, timestamp, signature }: Props) => {
   const { t } = useTranslation();
-  const { goBack, setParams } = useNavigation();
+  const { goBack, isFocused, setParams } = useNavigation();
   const [loading, setLoading] = useState(false);
   const resend = useResendEmail({ email, emailType: EmailType.VERIFICATION });
   const isMember = useRef(false);
+  const queryClient = useQueryClient();
   const fetchUser = useFetchUser();
+  const memberId = useUserId();
   const verifyUser = useVerifyUser({
     async onBeforeCompleted(token) {
+      // A member who has gone back stays signed in. The new account is confirmed nevertheless.
+      if (memberId && !isFocused()) return new Promise(() => {});
       const { me } = await fetchUser({ token });
-      await updateFirebaseToken();
+      // Without a network, this takes long, and the member may sign in again meanwhile.
+      await queryClient.bindToSession()(updateFirebaseToken());
       return me;
     },
     onCompleted() {
@@ -67,7 +72,6 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
     if (isMember.current) reset(ONBOARDING);
   };
 
-  const memberId = useUserId();
   const [question, ask] = useConfirmation({
     accept: verify,
     acceptButtonText: t('shared:logout'),

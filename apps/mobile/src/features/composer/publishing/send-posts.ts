@@ -48,7 +48,7 @@ export const sendPosts = async (client: QueryClient, onDelay?: () => void) => {
 
 /** Returns false if the post has to be sent again, because the result of the request is unknown. */
 const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean> => {
-  const { dispatch, getState } = services.store;
+  const { dispatch, getState, subscribe } = services.store;
   const { token } = getState().auth;
   const isSessionOver = () => getState().auth.token !== token;
   const checkSession = () => {
@@ -58,14 +58,19 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     checkSession();
     dispatch(setProgressCreationState(progress));
   };
+  // After a sign-out, a request under way stays pending, and the next author's posts would wait for
+  // it.
+  let stopWaiting = () => {};
+  const signOut = new Promise<never>((_, reject) => {
+    stopWaiting = subscribe(() => {
+      if (isSessionOver()) reject(new Error("The post's author has signed out."));
+    });
+  });
   showFinished(client);
   dispatch(markAsked({ id: draft.id, since: Date.now() }));
   try {
-    const missing = await createActivity({
-      client: withCheck(client, checkSession),
-      draft,
-      tell,
-    });
+    const sending = createActivity({ client: withCheck(client, checkSession), draft, tell });
+    const missing = await Promise.race([sending, signOut]);
     dispatch(clearPost(draft.id));
     forgetPictures(draft.post.attachments.filter((picture) => !includes(missing, picture)));
     tell({ progress: 100 });
@@ -88,6 +93,8 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     const post = isOriginalGone ? { ...draft.post, ...WITHOUT_ORIGINAL } : draft.post;
     dispatch(setPost({ ...draft, post, sent: undefined }));
     return true;
+  } finally {
+    stopWaiting();
   }
 };
 

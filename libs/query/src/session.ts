@@ -1,0 +1,82 @@
+import { ApolloLink } from '@apollo/client';
+import { catchError, NEVER, of, switchMap, throwError } from 'rxjs';
+
+declare module '@apollo/client' {
+  interface DefaultContext {
+    /**
+     * Treats a query like a mutation: a late answer is dropped, and the query isn't repeated in the
+     * next session. Needs `queryDeduplication: false`, because the query then stays unanswered.
+     */
+    isForSession?: boolean;
+    /**
+     * The request may end its own session before it is answered. Its answer is dropped only once
+     * somebody has signed in.
+     */
+    endsSession?: boolean;
+  }
+}
+
+/** The time during which one member, or a guest, uses the application. */
+export interface Session {
+  /** The following session. Set once the member has chosen to sign out, or this one is over. */
+  next?: Session;
+  /** Whether it began with a sign-in. */
+  isSignedIn?: boolean;
+}
+
+export class Sessions {
+  /** The session whose token is sent. */
+  current: Session = {};
+
+  /**
+   * The session of whoever uses the application now. After the member has chosen to sign out, the
+   * current one goes on for a moment, but the login screen belongs to the next one.
+   */
+  getShown() {
+    return this.current.next ?? this.current;
+  }
+
+  announceNext() {
+    this.current.next ??= {};
+    return this.current.next;
+  }
+
+  startNext(isSignedIn = false) {
+    this.current = this.announceNext();
+    this.current.isSignedIn = isSignedIn;
+  }
+}
+
+/**
+ * Passes a promise's outcome on while the session lasts. After that, the returned promise stays
+ * pending, so that its caller does nothing in another session.
+ */
+export const keepToSession = <Result>(session: Session, outcome: Promise<Result>) =>
+  new Promise<Result>((resolve, reject) => {
+    outcome.then(
+      (result) => session.next || resolve(result),
+      (error) => session.next || reject(error),
+    );
+  });
+
+/**
+ * Drops the answer to a mutation whose session is over: nothing is written to the cache, and the
+ * mutation's promise stays pending. While a member is being signed out, answers still arrive,
+ * because waiting changes may need them.
+ */
+export const dropLateAnswers = (sessions: Sessions) =>
+  new ApolloLink((operation, forward) => {
+    const { isForSession } = operation.getContext();
+    if (operation.operationType !== 'mutation' && !isForSession) return forward(operation);
+    const session = sessions.getShown();
+    const isLate = () => {
+      const { current } = sessions;
+      if (!session.next || current === session) return false;
+      const isExpected = current === session.next && !current.isSignedIn;
+      return !(isExpected && operation.getContext().endsSession);
+    };
+    return forward(operation).pipe(
+      switchMap((answer) => (isLate() ? NEVER : of(answer))),
+      catchError((error) => (isLate() ? NEVER : throwError(() => error))),
+    );
+  });
