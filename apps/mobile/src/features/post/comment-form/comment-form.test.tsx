@@ -1,4 +1,5 @@
 import { CREATE_COMMENT, type FullCommentFragment, GET_COMMENTS } from '@korvane/activities';
+import { ClientAuth } from '@korvane/auth';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { Text } from 'react-native';
 import { useCommentFormContext } from '../../../components/comments/comment-form-context';
@@ -114,6 +115,24 @@ test.each<[outcome: string, answer: object, typed: string, left: string, publish
   await waitFor(() => expect(getField().value).toBe(''));
   expect(await readComments(code)).toEqual(published);
   below.unmount();
+});
+
+test('a comment whose author signs out while it is sent stays a draft, and is stored once', async () => {
+  await signIn('demo@example.com');
+  const code = await addPost();
+  const { unmount } = open({ code });
+  type('One');
+  await control('answers', { operation: 'createComment', kind: 'delay', ms: 300, done: true });
+  send();
+  await waitFor(async () => expect(await readComments(code)).toEqual(['One']));
+  unmount();
+  act(() => ClientAuth.logout());
+  await signIn('demo@example.com');
+  open({ code });
+  expect(getField().value).toBe('One');
+  send();
+  await waitFor(() => expect(getField().value).toBe(''));
+  expect(await readComments(code)).toEqual(['One']);
 });
 
 test('editing a comment keeps text typed while it is saved, and the draft of a new comment', async () => {

@@ -1,3 +1,4 @@
+import { ClientAuth } from '@korvane/auth';
 import { createId, isObject } from '@korvane/utils';
 import { useSyncExternalStore } from 'react';
 import { clearComment, GUEST, getDraftCommentKey, setComment } from '../../../store/drafts-slice';
@@ -50,6 +51,10 @@ interface Sent {
  * stay in their drafts until they are published.
  */
 const onTheWay = new Map<string, Sent>();
+// The outcome doesn't arrive after a sign-out. The draft's next attempt finds out whether the comment
+// was published.
+ClientAuth.on('state-changed', () => onTheWay.clear());
+
 const listeners = new Set<() => void>();
 
 const subscribe = (listener: () => void) => {
