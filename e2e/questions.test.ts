@@ -35,7 +35,8 @@ test('on a phone, asks once about push messages, and a pressed one opens its scr
   await expect(page.getByTestId(INVITATION)).toHaveCount(0);
 
   await page.evaluate(() => {
-    sessionStorage.message = JSON.stringify({ url: 'u/amelie.roux', 'CIO-Delivery-ID': 'm1' });
+    const ids = { 'CIO-Delivery-ID': 'm1', 'CIO-Delivery-Token': 'phone' };
+    sessionStorage.message = JSON.stringify({ url: 'u/amelie.roux', ...ids });
   });
   await page.reload();
   await expect(see(page, 'PROFILE_SCREEN_USER_NAME')).toHaveText('@amelie.roux');
