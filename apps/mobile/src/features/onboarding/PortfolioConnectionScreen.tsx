@@ -1,10 +1,13 @@
+import { lookForConnected } from '@korvane/connections';
 import { isAggregated, useDashboards } from '@korvane/portfolio';
+import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Analytics } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
 import { Page } from '../../controls/Page';
 import { EVERY_RETURN, useForegroundTransition } from '../../hooks/use-foreground-transition';
 import { useRefetchWhenReopened } from '../../hooks/use-refetch-when-reopened';
+import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { makeScreen } from '../../navigation/make-screen';
 import { useCompleteOnboardingOnClientSide } from '../../navigation/use-complete-onboarding-on-client-side';
 import { TEST_IDS } from '../../test-ids';
@@ -36,9 +39,12 @@ export const PortfolioConnectionScreen = makeScreen(function PortfolioConnection
  * another device.
  */
 const useEndWithFirstPortfolio = () => {
-  const [dashboards, { refetch }] = useDashboards();
-  useRefetchWhenReopened(useIsFocused(), refetch);
-  useForegroundTransition(() => refetch(), EVERY_RETURN);
+  const queryClient = useQueryClient();
+  const [dashboards] = useDashboards();
+  const look = () => lookForConnected(queryClient);
+  useRefetchWhenReopened(useIsFocused(), look);
+  useForegroundTransition(look, EVERY_RETURN);
+  useRetryWhenOnline(look);
   useCompleteOnboardingOnClientSide(
     dashboards.some(({ is_sample, uuid }) => !is_sample && !isAggregated(uuid)),
   );

@@ -177,6 +177,7 @@ test.each([
     async () => {
       const create = gql`mutation { createDashboard(payload: { name: "Mine" }) { uuid } }`;
       await queryClient.mutate(create, { fetchPolicy: 'no-cache' });
+      await control('answers', { operation: 'getDashboards', kind: 'error' });
       leavePage();
     },
   ],
