@@ -7,6 +7,13 @@ import { getAnswerName, getObjectFields, type ObjectFields } from './object-fiel
 
 type Content = Record<string, unknown>;
 
+declare module '@apollo/client' {
+  interface DefaultContext {
+    /** Set if a list may begin with this page, whose offset is the API's own then. */
+    isListStart?: boolean;
+  }
+}
+
 /** A server that ignores offsets would send the same page again and again. */
 const MAX_EMPTY_PAGES = 10;
 
@@ -28,6 +35,9 @@ export const createHoleRemoval = () => {
     const paged = [...fields.values()].find(({ field }) => isPaged(field))?.field;
     const list = paged ? getCacheName(paged, variables, client.cache as InMemoryCache) : '';
 
+    // The entries that an earlier visit has removed are before this page.
+    if (operation.getContext().isListStart) removed.delete(list);
+
     const ask = (offset?: number, emptyPages = 0): Observable<ApolloLink.Result> => {
       const changed = { variables: { value: { ...variables, offset } } };
       const isSame = offset === variables.offset;
@@ -40,7 +50,9 @@ export const createHoleRemoval = () => {
             const start = offset ?? 0;
             const places = holes[name] ?? [];
             const before = removed.get(list)?.filter((place) => place < start) ?? [];
-            removed.set(list, [...before, ...places.map((place) => start + place)]);
+            const known = [...before, ...places.map((place) => start + place)];
+            if (known.length > 0) removed.set(list, known);
+            else removed.delete(list);
             const { length } = getEntries(data[name]);
             const isEmptyPage = length > 0 && places.length === length && !answer.errors;
             if (isEmptyPage && emptyPages < MAX_EMPTY_PAGES)

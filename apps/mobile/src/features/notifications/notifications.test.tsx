@@ -222,6 +222,11 @@ test('each kind has texts for one, two and more senders, shows its age, and open
   expect(TYPES.map(read)).toEqual(ROWS.map(([, , text]) => `Anna B. and Ben B. ${text} 3h`));
   two.unmount();
 
+  // The account of the other sender no longer exists.
+  const left = show(TYPES.map((type) => ({ ...group, type, senders: [anna], count_senders: 2 })));
+  expect(TYPES.map(read)).toEqual(ROWS.map(([, , text]) => `Anna B. ${text} 3h`));
+  left.unmount();
+
   show(TYPES.map((type) => ({ ...group, type, count_senders: 4 })));
   expect(TYPES.map(read)).toEqual(ROWS.map(([, , , text]) => `Anna B. and ${text} 3h`));
   expect(press('FOLLOWER_ANSWER')).toEqual([

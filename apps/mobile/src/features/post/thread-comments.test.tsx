@@ -29,7 +29,7 @@ const openThread = async (place?: number) => {
   const { data } = await queryClient.query<Answers, { parent: number }>(ANSWERS, options);
   const ids = data?.thread.results.map(({ id }) => id) ?? [];
   const highlighted = place === undefined ? undefined : (ids[place] ?? place);
-  const { result } = renderHook(
+  const { result, unmount } = renderHook(
     () => {
       const thread = useThreadComments({ code, params: { parent, highlighted } });
       const { handleCreateComment } = useCommentCreate({
@@ -49,7 +49,7 @@ const openThread = async (place?: number) => {
     await act(async () => result.current.onEndReached({ distanceFromEnd: 0 }));
     await waitFor(() => expect(result.current.isFetchMore).toBe(false));
   };
-  return { getShown, goOn, ids, thread: result };
+  return { code, getShown, goOn, ids, parent, thread: result, unmount };
 };
 
 test.each([
@@ -91,6 +91,30 @@ test.each([
 
   await act(() => thread.current.refetch());
   expect(getShown()).toEqual([...ids, mine]);
+});
+
+test('a thread opens at the same answer after a visit that found null entries', async () => {
+  await control('answers', { operation: 'getThreadComments', kind: 'holes' });
+  const { code, getShown, ids, parent, unmount } = await openThread();
+  expect(getShown()).toHaveLength(7);
+  unmount();
+  const params = { parent, highlighted: ids[10] };
+  const { result } = renderHook(() => useThreadComments({ code, params }), { wrapper: Providers });
+  await waitFor(() => expect(result.current.comments.length).toBeGreaterThan(1));
+  expect(result.current.comments.slice(1).map(({ id }) => id)).toEqual(ids.slice(7, 17));
+});
+
+test('a list with null entries requests nothing after its end', async () => {
+  await control('answers', { operation: 'getThreadComments', kind: 'holes', times: 3 });
+  const { getShown, goOn, thread } = await openThread();
+  for (let length = 0; length !== getShown().length; ) {
+    length = getShown().length;
+    await goOn();
+  }
+  // Another request would fail.
+  await control('answers', { operation: 'getThreadComments', kind: 'error' });
+  await goOn();
+  expect(thread.current.onRetry).toBeUndefined();
 });
 
 test('a comment added at the end of the list keeps its place after a refresh', async () => {

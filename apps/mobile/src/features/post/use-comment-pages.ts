@@ -18,11 +18,17 @@ export const useCommentPages = ({ fetchPage, list, query }: Options) => {
   // comments in between, its height would change, and it would request the page again.
   const isFetchMore = page === 'loading' || isFetchingMore(query.networkStatus);
 
+  // The API also counts comments that no longer exist, so a list may end before its count.
+  const [lastPlace, setLastPlace] = useState<string>();
+
   const loadMore = async () => {
     if (!list || query.loading || list.nextOffset >= list.count) return;
+    const place = `${list.nextOffset} of ${list.count}`;
+    if (place === lastPlace) return;
     setPage('loading');
     const { error } = await fetchPage(list.nextOffset).catch((error: unknown) => ({ error }));
     setPage(error ? 'failed' : undefined);
+    if (!error) setLastPlace(place);
   };
   const isListFailed = !list && !query.loading && Boolean(query.error);
   const retryPage = page === 'failed' && !isFetchMore ? loadMore : undefined;

@@ -33,6 +33,7 @@ export const useThreadComments = ({ code, params: { parent, highlighted } }: Opt
       limit: PAGE_SIZE,
       offset: Math.max(0, position - ANSWERS_BEFORE),
     },
+    context: { isListStart: true },
     errorPolicy: 'all',
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
@@ -41,7 +42,7 @@ export const useThreadComments = ({ code, params: { parent, highlighted } }: Opt
   useClearQueryCacheOnUnmount({ queryName: 'getComments', args: { parent } });
 
   const fetchPage = (offset: number, limit = PAGE_SIZE) =>
-    fetchMore({ variables: { offset, limit, skipParent: true } });
+    fetchMore({ context: {}, variables: { offset, limit, skipParent: true } });
   const { isFetchMore, loadMore, onRetry } = useCommentPages({
     list: data?.thread,
     query,

@@ -23,10 +23,12 @@ export const GroupedSocialContent = ({
   numberOfLines,
 }: Props) => {
   const { t } = useTranslation();
+  // A sender whose account no longer exists is missing.
+  const isNameMissing = !sender1 || (count === 2 && !sender2);
   return (
     <Typography numberOfLines={numberOfLines} size="medium">
       <ProfileName name={getShortFullName({ profile: sender1 })} />
-      {count !== 1 && `${t('shared:and')}\u00a0`}
+      {count !== 1 && !isNameMissing && `${t('shared:and')}\u00a0`}
       {count === 2 && <ProfileName name={getShortFullName({ profile: sender2 })} />}
       {children}
     </Typography>
