@@ -7,8 +7,8 @@ import { useSaveSoon } from './use-save-soon';
 const SAVE_DELAY_MS = 300;
 
 /**
- * The state of the field for a portfolio's name. Changes are saved automatically, except a blank
- * name: the former one returns when the field is left.
+ * The state of the field for a portfolio's name. Changes are saved automatically. Instead of a blank
+ * name, the former one is saved, and returns to the field when that is left.
  */
 export const usePortfolioRename = (uuid: string, name: string) => {
   const queryClient = useQueryClient();
@@ -37,12 +37,10 @@ export const usePortfolioRename = (uuid: string, name: string) => {
   }, SAVE_DELAY_MS);
 
   const onChange = (text: string) => {
-    const isBlank = !text.trim();
     setValue(text);
-    setUpdating(!isBlank);
-    newestRef.current = text;
-    if (isBlank) saveSoon.cancel();
-    else saveSoon(text);
+    setUpdating(true);
+    newestRef.current = text.trim() ? text : formerRef.current;
+    saveSoon(newestRef.current);
   };
 
   return {
@@ -53,7 +51,7 @@ export const usePortfolioRename = (uuid: string, name: string) => {
       formerRef.current = value;
     },
     onBlur() {
-      if (!value.trim()) onChange(formerRef.current);
+      if (!value.trim()) setValue(formerRef.current);
     },
   };
 };

@@ -118,3 +118,13 @@ test.each([
   if (params) await screen.findByText(new RegExp(JSON.stringify(params)));
   else expect(screen.queryByText(/"name":/)).toBeNull();
 });
+
+test('a coloured text keeps its colour when a part of it was searched for', () => {
+  const color = 'rgb(180, 130, 0)';
+  const deltaRenderTree = toTree({ ops: [{ insert: 'old gold', attributes: { color } }] });
+  render(<DeltaContainer activity={{ code: 'a', deltaRenderTree }} search="gold" />, { wrapper });
+  const text = screen.getByTestId('RENDER_TREE_SUBTEXT');
+  expect(getComputedStyle(text).color).toBe(color);
+  expect(getComputedStyle(screen.getByText('gold')).color).toBe('inherit');
+  expect(getComputedStyle(screen.getByText('old')).color).toBe(color);
+});

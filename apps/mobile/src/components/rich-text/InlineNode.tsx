@@ -64,17 +64,7 @@ const MentionNode = ({ node: { mention, content }, look }: NodeProps<MentionNode
     testID={isMentionType(mention.type) ? look.testIds[mention.type] : undefined}
     weight="bold"
   >
-    {look.search ? (
-      <SearchedText
-        color="link"
-        search={look.search}
-        size={look.size}
-        text={content}
-        weight="bold"
-      />
-    ) : (
-      content
-    )}
+    {look.search ? <SearchedText search={look.search} text={content} /> : content}
   </Typography>
 );
 
@@ -85,14 +75,16 @@ type TypographyNodeProps = NodeProps<TextNode> & Pick<TypographyProps, 'color' |
 const TypographyNode = ({ node, look, ...textProps }: TypographyNodeProps) => {
   const { bold, italic, color }: Formats = node.type === RenderNodeType.FormattedText ? node : {};
   const weight = bold ? 'bold' : 'regular';
-  const letters = { italic, size: look.size, weight, ...textProps } as const;
   return (
-    <Typography {...letters} style={color && { color }} testID={TEST_IDS.RENDER_TREE.SUBTEXT}>
-      {look.search ? (
-        <SearchedText {...letters} search={look.search} text={node.content} />
-      ) : (
-        node.content
-      )}
+    <Typography
+      italic={italic}
+      size={look.size}
+      weight={weight}
+      {...textProps}
+      style={color && { color }}
+      testID={TEST_IDS.RENDER_TREE.SUBTEXT}
+    >
+      {look.search ? <SearchedText search={look.search} text={node.content} /> : node.content}
     </Typography>
   );
 };

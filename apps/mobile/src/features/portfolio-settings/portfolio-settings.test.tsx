@@ -7,7 +7,7 @@ import {
   setCoveredByUser,
   useReloadDashboard,
 } from '@korvane/portfolio';
-import { Logger, sleep, Toast } from '@korvane/utils';
+import { Logger, Toast } from '@korvane/utils';
 import {
   act,
   fireEvent,
@@ -91,7 +91,7 @@ test.each([
 });
 
 test.each(['', '  '])(
-  'the name "%s" is not stored, and leaving the field restores the former',
+  'instead of the name "%s", the former one is stored, and shown when the field is left',
   async (blank) => {
     await openOne();
     const field = screen.getByTestId(IDS.PORTFOLIO_NAME_EDITOR);
@@ -100,14 +100,12 @@ test.each(['', '  '])(
     await waitFor(async () => expect((await readServer())[0]?.name).toBe('L'));
     type(IDS.PORTFOLIO_NAME_EDITOR, 'x');
     type(IDS.PORTFOLIO_NAME_EDITOR, blank);
-    await act(() => sleep(500));
-    expect((await readServer())[0]?.name).toBe('L');
+    await waitFor(async () => expect((await readServer())[0]?.name).toBe('Long-term'));
+    await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
     expect(getText(IDS.PORTFOLIO_NAME_EDITOR)).toBe(blank);
 
     act(() => field.blur());
     expect(getText(IDS.PORTFOLIO_NAME_EDITOR)).toBe('Long-term');
-    await waitFor(async () => expect((await readServer())[0]?.name).toBe('Long-term'));
-    await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   },
 );
 
