@@ -34,7 +34,7 @@ for (const platform of ['android', 'ios'] as const) {
       await signIn(phone);
       await connectBank(phone);
       await chat(phone);
-      checkReports(phone);
+      checkReports(phone, platform);
       await loadNewerCode(phone);
     } finally {
       phone.stop();
@@ -75,9 +75,12 @@ const loadNewerCode = async (phone: Phone) => {
 };
 
 /** Reports name screens, controls and servers, but contain no typed text and no whole address. */
-const checkReports = ({ surroundings }: Phone) => {
+const checkReports = ({ surroundings }: Phone, platform: 'android' | 'ios') => {
   const reports = JSON.stringify(surroundings.serviceCalls);
+  // Android adds the path itself.
+  const path = platform === 'ios' ? '/api/v2/rum' : '';
   for (const part of [
+    `"customEndpoint":"https://reports.example.com${path}"`,
     '"nativeCrashReportEnabled":true',
     '["DdSdk.setUserInfo",{"id":"1"}]',
     '["DdRum.startView","PI_BROKER_SELECTION"',

@@ -1,15 +1,26 @@
 import { addBackHandler } from './back-handlers';
 
+let close = () => {};
+
 /**
  * Runs a function that shows pages of another company above the application. The back button aborts
- * the signal, with which the function closes them.
+ * the signal, with which the function closes them. So does the next call, so that pressing a button
+ * twice doesn't show the pages twice.
  */
 export const closeOnBack = async <Result>(show: (signal: AbortSignal) => Promise<Result>) => {
+  close();
   const leaving = new AbortController();
   const forget = addBackHandler(() => {
-    forget();
-    leaving.abort();
+    leave();
     return true;
   });
-  return show(leaving.signal).finally(forget);
+  const leave = () => {
+    forget();
+    leaving.abort();
+  };
+  close = leave;
+  return show(leaving.signal).finally(() => {
+    forget();
+    if (close === leave) close = () => {};
+  });
 };

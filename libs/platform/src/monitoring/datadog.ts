@@ -1,4 +1,5 @@
 import type * as Datadog from '@datadog/mobile-react-native';
+import { IS_IOS } from '../device';
 import type { monitoring } from './client';
 import { watchRequests } from './watch-requests';
 
@@ -17,6 +18,12 @@ const use = (call: (sdk: Sdk) => unknown) => {
   started.then(call).catch(() => {});
 };
 
+/** iPhones need the whole address, but Android adds the path to the origin itself. */
+const findEndpoint = (kind: 'logs' | 'rum') => {
+  const origin = process.env.EXPO_PUBLIC_DD_URL || undefined;
+  return origin && IS_IOS ? `${origin}/api/v2/${kind}` : origin;
+};
+
 let view: string | undefined;
 let requests = 0;
 
@@ -28,16 +35,15 @@ export const datadog: typeof monitoring = {
   async start({ apiUrl, applicationId, clientToken, env, service, version, sessionSamplingRate }) {
     const sdk = await import('@datadog/mobile-react-native');
     const { CoreConfiguration, DdRum, DdSdkReactNative, PropagatorType, TrackingConsent } = sdk;
-    const customEndpoint = process.env.EXPO_PUBLIC_DD_URL || undefined;
     await DdSdkReactNative.initialize(
       new CoreConfiguration(clientToken, env, TrackingConsent.GRANTED, {
         site: 'EU1',
         service,
         version,
-        logsConfiguration: { customEndpoint },
+        logsConfiguration: { customEndpoint: findEndpoint('logs') },
         rumConfiguration: {
           applicationId,
-          customEndpoint,
+          customEndpoint: findEndpoint('rum'),
           nativeCrashReportEnabled: true,
           sessionSampleRate: sessionSamplingRate,
           telemetrySampleRate: 0,

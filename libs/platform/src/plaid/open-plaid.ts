@@ -3,7 +3,9 @@ interface Options {
   linkToken: string;
   /** The address of Plaid's script. Only browsers need it. */
   script: string;
-  /** Closes Plaid's pages in a browser, as if the user had left them. */
+  /**
+   * Closes Plaid's pages, as if the user had left them. Phones can only do that before they are shown.
+   */
   signal: AbortSignal;
 }
 

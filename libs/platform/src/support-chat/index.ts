@@ -9,6 +9,7 @@ export const createSupportChat: CreateSupportChat = ({ appId, region, script }) 
   if (!appId) return;
   let member: ReturnType<typeof describe> | undefined;
   let isEnded = false;
+  let loading: Promise<void> | undefined;
 
   return {
     async logIn(next) {
@@ -34,10 +35,12 @@ export const createSupportChat: CreateSupportChat = ({ appId, region, script }) 
         region: (region || undefined) as Regions | undefined,
         widgetUrl: script,
       });
-      if (!isLoaded) await waitForScript();
+      if (!isLoaded) loading = waitForScript();
       else if (isEnded && window.intercomSettings) boot(window.intercomSettings);
       isEnded = false;
-      if (signal.aborted) return;
+      await loading;
+      // The member may have left or signed out in the meantime.
+      if (signal.aborted || isEnded) return;
       show();
       await new Promise<void>((resolve) => {
         onHide(resolve);
