@@ -35,7 +35,12 @@ export const useLoginQuery = ({ onLogin, onError, headers }: Options) => {
       const { data } = await queryClient.query(GET_TOKEN, {
         variables,
         // Another member may sign in first. That session must not be replaced.
-        context: { headers, isForSession: true, queryDeduplication: false },
+        context: {
+          headers,
+          isForSession: true,
+          outlivesSession: true,
+          queryDeduplication: false,
+        },
       });
       if (!data?.getToken) throw new Error('The sign-in was answered without a token.');
       await onLogin(data.getToken);

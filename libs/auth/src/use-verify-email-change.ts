@@ -28,7 +28,10 @@ export const useVerifyEmailChange = ({ onCompleted, onError }: Options) => {
     const user = getUserSelector(store.getState());
     const isOwn = user?.id === payload.user_id;
     try {
-      await client.mutate(VERIFY_EMAIL, { variables: { payload } });
+      await client.mutate(VERIFY_EMAIL, {
+        variables: { payload },
+        context: { outlivesSession: true },
+      });
     } catch (error) {
       // An earlier request may have confirmed the address, though its answer was lost.
       const isNewAddress = isOwn && !isSame(user?.email, payload.email);

@@ -21,7 +21,7 @@ export const useVerifyUser = ({ onBeforeCompleted, onCompleted, onError, ...opti
   const register = async (payload: VerifyRegistrationInput) => {
     const { data } = await queryClient.mutate(VERIFY_REGISTRATION, {
       variables: { payload },
-      context: { headers: options.headers },
+      context: { headers: options.headers, outlivesSession: true },
     });
     const token = data?.verifyRegistration?.token;
     if (!token) throw new Error('The confirmation was answered without a token.');

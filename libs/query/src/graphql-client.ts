@@ -177,7 +177,7 @@ const retryRefusedAndLate = ({ headers: getHeaders, onUnauthorized }: GraphqlCli
           // The refused token may belong to an earlier session than the current one.
           if (isRefused && (!current || current === refused)) onUnauthorized?.();
           if (isLate && current) headers.Authorization = current;
-          operation.setContext({ headers, ...(isRefused && { endsSession: true }) });
+          operation.setContext({ headers, ...(isRefused && { outlivesSession: true }) });
           return ask(wasRefused || isRefused);
         }),
       );

@@ -97,12 +97,12 @@ test.each<[arrives: string, outcome: string, Story]>([
   [
     'after it has ended its session',
     'used',
-    { after: ['clearCache'], context: { endsSession: true } },
+    { after: ['clearCache'], context: { outlivesSession: true } },
   ],
   [
     'after it has ended its session and another member has signed in',
     'dropped',
-    { after: ['clearCache', 'startSession'], context: { endsSession: true } },
+    { after: ['clearCache', 'startSession'], context: { outlivesSession: true } },
   ],
 ])('an answer that arrives %s is %s', async (_, outcome, { before = [], after, context }) => {
   const queryClient = setUp();

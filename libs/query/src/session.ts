@@ -9,10 +9,10 @@ declare module '@apollo/client' {
      */
     isForSession?: boolean;
     /**
-     * The request may end its own session before it is answered. Its answer is dropped only once
-     * somebody has signed in.
+     * The answer is dropped only once somebody has signed in, not when the session ends. For
+     * requests that don't need the session, or that may end it themselves before they are answered.
      */
-    endsSession?: boolean;
+    outlivesSession?: boolean;
   }
 }
 
@@ -73,7 +73,7 @@ export const dropLateAnswers = (sessions: Sessions) =>
       const { current } = sessions;
       if (!session.next || current === session) return false;
       const isExpected = current === session.next && !current.isSignedIn;
-      return !(isExpected && operation.getContext().endsSession);
+      return !(isExpected && operation.getContext().outlivesSession);
     };
     return forward(operation).pipe(
       switchMap((answer) => (isLate() ? NEVER : of(answer))),

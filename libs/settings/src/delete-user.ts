@@ -24,7 +24,7 @@ export const useDeleteUser = (outcome: MessageOptions = {}) => {
     async deleteUser(reason: string, options?: object) {
       const successText = t('users_deprecated:deleteAccountSuccess');
       // Other requests may be refused first, which ends the session.
-      const context = { endsSession: true };
+      const context = { outlivesSession: true };
       await send({ payload: { reason }, successText, options: { context, ...options } });
     },
   };

@@ -38,6 +38,8 @@ export const decodeReferralLink = async (url: string) => {
   const { data } = await services.graphql.mutate({
     mutation: DecodeReferralLinkDocument,
     variables: { url },
+    // The link may open the application just when it notices that the stored session has ended.
+    context: { outlivesSession: true },
   });
   return data?.decodeReferralLink?.url;
 };

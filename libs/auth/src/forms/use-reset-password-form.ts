@@ -39,7 +39,11 @@ export const useResetPasswordForm = ({ params, onCompleted, onError }: Options) 
         password,
       } as ResetPasswordInput;
       try {
-        await queryClient.mutate(RESET_PASSWORD, { variables: { payload } });
+        await queryClient.mutate(RESET_PASSWORD, {
+          variables: { payload },
+          // The API ends all sessions of the account, which other requests may notice first.
+          context: { outlivesSession: true },
+        });
       } catch (error) {
         return validateResetPasswordForm(error, helpers, onError);
       }

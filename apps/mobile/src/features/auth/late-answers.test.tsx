@@ -176,7 +176,7 @@ describe('in the same session', () => {
     ]);
   });
 
-  test('a guest who has left the form for a new password isn’t sent to the login', async () => {
+  const setPassword = async () => {
     const payload = { email: 'demo@example.com' };
     await queryClient.mutate(SEND_RESET_PASSWORD_LINK, { variables: { payload } });
     const params = await readMail();
@@ -186,9 +186,21 @@ describe('in the same session', () => {
       fireEvent.change(await screen.findByLabelText(label), { target: { value: 'Spring2027!' } });
     fireEvent.click(screen.getByRole('button', { name: 'Set password' }));
     await pause(300);
+  };
+
+  test('a guest who has left the form for a new password isn’t sent to the login', async () => {
+    await setPassword();
     act(() => navigate(AUTH.stack, { screen: AUTH.WELCOME }));
     await pause(DELAY_MS);
     expect(getRoute()).toBe(AUTH.WELCOME);
+  });
+
+  test('a new password opens the login, although it has ended the member’s session', async () => {
+    await signIn('demo@example.com');
+    await setPassword();
+    await act(() => queryClient.query(GET_USER, { errorPolicy: 'all' }));
+    expect([ClientAuth.isLoggedIn(), getRoute()]).toEqual([false, AUTH.RESET_PASSWORD]);
+    await waitFor(() => expect(getRoute()).toBe(AUTH.LOGIN), { timeout: 3000 });
   });
 
   test.each([

@@ -135,6 +135,19 @@ test('a comment whose author signs out while it is sent stays a draft, and is st
   expect(await readComments(code)).toEqual(['One']);
 });
 
+test('a comment stays on its way when the answer about the restored session arrives', async () => {
+  await signIn('demo@example.com');
+  const code = await addPost();
+  open({ code });
+  type('One');
+  await control('answers', { operation: 'createComment', kind: 'delay', ms: 300 });
+  send();
+  await act(async () => ClientAuth.saveToken(ClientAuth.getToken() ?? ''));
+  type('One more');
+  await waitFor(() => expect(getField().value).toBe('more'));
+  expect(await readComments(code)).toEqual(['One']);
+});
+
 test('editing a comment keeps text typed while it is saved, and the draft of a new comment', async () => {
   await signIn('demo@example.com');
   const code = await addPost();

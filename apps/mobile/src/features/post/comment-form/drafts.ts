@@ -52,8 +52,10 @@ interface Sent {
  */
 const onTheWay = new Map<string, Sent>();
 // The outcome doesn't arrive after a sign-out. The draft's next attempt finds out whether the comment
-// was published.
-ClientAuth.on('state-changed', () => onTheWay.clear());
+// was published. A restored session is announced a second time once its member is loaded.
+ClientAuth.on('state-changed', (isLoggedIn) => {
+  if (!isLoggedIn) onTheWay.clear();
+});
 
 const listeners = new Set<() => void>();
 
