@@ -18,13 +18,14 @@ export const useCommentPages = ({ fetchPage, list, query }: Options) => {
   // comments in between, its height would change, and it would request the page again.
   const isFetchMore = page === 'loading' || isFetchingMore(query.networkStatus);
 
-  // The API also counts comments that no longer exist, so a list may end before its count.
+  // The API also counts comments that no longer exist, so a list may end before its count: at the place
+  // where the next page brought nothing.
+  const place = list ? `${list.nextOffset} of ${list.count}` : undefined;
   const [lastPlace, setLastPlace] = useState<string>();
+  if (lastPlace && lastPlace !== place) setLastPlace(undefined);
 
   const loadMore = async () => {
-    if (!list || query.loading || list.nextOffset >= list.count) return;
-    const place = `${list.nextOffset} of ${list.count}`;
-    if (place === lastPlace) return;
+    if (!list || query.loading || list.nextOffset >= list.count || place === lastPlace) return;
     setPage('loading');
     const { error } = await fetchPage(list.nextOffset).catch((error: unknown) => ({ error }));
     setPage(error ? 'failed' : undefined);
