@@ -33,7 +33,7 @@ export const prepareProject = (settings: Record<string, string>) => {
   mkdirSync(project, { recursive: true });
   const lines = Object.entries(settings).map(([name, value]) => `${name}=${value}`);
   writeFileSync(join(folder, '.env'), lines.join('\n'));
-  symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
+  for (const name of ['node_modules', 'phones']) symlinkSync(join(root, name), join(folder, name));
   symlinkSync(join(root, 'apps/mobile/src'), join(project, 'src'));
   cpSync(join(root, 'apps/mobile'), project, {
     recursive: true,

@@ -1,4 +1,7 @@
 import assert from 'node:assert/strict';
+import { generateKeyPairSync } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { after, before, test } from 'node:test';
 import { prepareProject } from './native-project.ts';
 import { SERVICE_SETTINGS } from './service-settings.ts';
@@ -9,6 +12,8 @@ const SETTINGS = {
   EXPO_PUBLIC_WEB_APP_URL: 'https://app.example.com',
   EXPO_PUBLIC_SHORT_LINK_HOSTS: 'short.example.com',
 };
+
+const CERTIFICATE = join(import.meta.dirname, 'certificate.pem');
 
 const plain = prepareProject(SETTINGS);
 const withServices = prepareProject({ ...SETTINGS, ...SERVICE_SETTINGS });
@@ -53,15 +58,27 @@ test('the native code of a service is only built with its settings', async () =>
   assert.deepEqual(await withServices.listLinked(), linked.union(new Set(services)));
 });
 
+test('with a service that needs a newer Android, the application declares it', () => {
+  const declaration = /^android\.minSdkVersion=25$/m;
+  assert.match(withServices.read('android/gradle.properties'), declaration);
+  assert.doesNotMatch(read('android/gradle.properties'), declaration);
+});
+
 test('phones run newer code only if it is signed', async () => {
   assert.match(readCode(withServices).manifest, /updates\.CODE_SIGNING_CERTIFICATE"/);
   assert.match(
     withServices.read('ios/Korvane/Supporting/Expo.plist'),
     /EXUpdatesCodeSigningCertificate</,
   );
-  const code = `process.env.EXPO_PUBLIC_UPDATES_URL = 'https://updates.example.com';
+  const { privateKey } = generateKeyPairSync('ed25519');
+  const key = privateKey.export({ format: 'pem', type: 'pkcs8' });
+  for (const text of ['', key, `${readFileSync(CERTIFICATE, 'utf8')}${key}`]) {
+    const code = `require('node:fs').writeFileSync('wrong.pem', ${JSON.stringify(text)});
+process.env.EXPO_PUBLIC_UPDATES_URL = 'https://updates.example.com';
+process.env.UPDATES_CERTIFICATE = 'wrong.pem';
 require('./app.config.cjs')({ config: { plugins: [] } })`;
-  await assert.rejects(plain.runNode('--eval', code), /needs UPDATES_CERTIFICATE/);
+    await assert.rejects(plain.runNode('--eval', code), /needs a certificate/);
+  }
 });
 
 test('Android opens links in the application if it has a screen for them, and others in the browser', () => {
@@ -89,6 +106,22 @@ test('Android opens links in the application if it has a screen for them, and ot
   })) {
     assert.equal(isClaimed(url), expected, url);
   }
+});
+
+test('Apple’s file for the server claims the same paths, and with Plaid that to which banks return', () => {
+  const readPaths = (project: typeof plain, host: string) => {
+    const file = project.read(`ios/links/${host}/apple-app-site-association`);
+    const [{ appIDs, components }] = JSON.parse(file).applinks.details;
+    assert.deepEqual(appIDs, ['ABCDE12345.com.korvane.app']);
+    return components.map((component: { '/': string }) => component['/']);
+  };
+  const claimed = Array.from(
+    readManifest().matchAll(/android:host="app\.example\.com" android:pathPattern="(.*?)"/g),
+    ([, path = '']) => path.replace('.*', '*'),
+  );
+  assert.deepEqual(readPaths(plain, 'app.example.com'), claimed);
+  assert.deepEqual(readPaths(withServices, 'app.example.com'), [...claimed, '/callback/plaid']);
+  assert.deepEqual(readPaths(plain, 'short.example.com'), ['*']);
 });
 
 test('on Android, the application requests only the permissions that it needs', () => {

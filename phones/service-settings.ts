@@ -11,6 +11,6 @@ export const SERVICE_SETTINGS = {
   EXPO_PUBLIC_INTERCOM_IOS_KEY: `ios_sdk-${'0'.repeat(40)}`,
   EXPO_PUBLIC_PLAID_SDK: '1',
   EXPO_PUBLIC_UPDATES_URL: 'https://updates.example.com',
-  // Its content isn't read before the code is built for a phone.
-  UPDATES_CERTIFICATE: 'app.json',
+  // Its private key was deleted.
+  UPDATES_CERTIFICATE: '../../phones/certificate.pem',
 };

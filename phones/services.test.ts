@@ -77,8 +77,8 @@ const loadNewerCode = async (phone: Phone) => {
 /** Reports name screens, controls and servers, but contain no typed text and no whole address. */
 const checkReports = ({ surroundings }: Phone, platform: 'android' | 'ios') => {
   const reports = JSON.stringify(surroundings.serviceCalls);
-  // Android adds the path itself.
-  const path = platform === 'ios' ? '/api/v2/rum' : '';
+  // On iPhones, the package adds the path itself.
+  const path = platform === 'android' ? '/api/v2/rum' : '';
   for (const part of [
     `"customEndpoint":"https://reports.example.com${path}"`,
     '"nativeCrashReportEnabled":true',

@@ -3,12 +3,13 @@ const {
   CodeGenerator,
   withAndroidManifest,
   withAppBuildGradle,
+  withGradleProperties,
   withMainActivity,
   withPlugins,
   withPodfile,
   withSettingsGradle,
 } = require('expo/config-plugins');
-const { unusedPackages } = require('./native-services.cjs');
+const { minSdkVersion, unusedPackages } = require('./native-services.cjs');
 
 /* Changes to the native projects for which Expo has no setting. */
 
@@ -125,6 +126,17 @@ const withoutUnusedModules = (config) =>
     },
   );
 
+/** Gradle refuses packages that need a newer version of Android than the application declares. */
+const withMinSdkVersion = (config) =>
+  withGradleProperties(config, (change) => {
+    const key = 'android.minSdkVersion';
+    change.modResults = change.modResults.filter((property) => property.key !== key);
+    if (minSdkVersion) {
+      change.modResults.push({ type: 'property', key, value: String(minSdkVersion) });
+    }
+    return change;
+  });
+
 /** Inserts code into a file of the project, unless it is already there. */
 const insert = ({ modResults }, place, code) => {
   const options = { ...place, src: modResults.contents, newSrc: code.slice(1), comment: '//' };
@@ -139,4 +151,5 @@ module.exports = (config) =>
     withSigning,
     withNewBundles,
     withoutUnusedModules,
+    withMinSdkVersion,
   ]);

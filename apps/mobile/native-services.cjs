@@ -26,7 +26,12 @@ const SERVICES = [
     ],
     questions: ['NSMicrophoneUsageDescription'],
   },
-  { settings: ['EXPO_PUBLIC_PLAID_SDK'], packages: ['react-native-plaid-link-sdk'] },
+  {
+    settings: ['EXPO_PUBLIC_PLAID_SDK'],
+    packages: ['react-native-plaid-link-sdk'],
+    // Android 7.1. Without this service, the application also runs on Android 7.0.
+    minSdkVersion: 25,
+  },
   {
     settings: ['EXPO_PUBLIC_UPDATES_URL'],
     packages: [
@@ -42,6 +47,7 @@ const SERVICES = [
 ];
 
 const isOn = ({ settings }) => settings.every((name) => process.env[name]);
+const used = SERVICES.filter(isOn);
 const unused = SERVICES.filter((service) => !isOn(service));
 
 module.exports = {
@@ -50,5 +56,7 @@ module.exports = {
   /** Permissions of `permission-questions.json` that iPhones never have to ask for. */
   unusedQuestions: unused.flatMap(({ questions = [] }) => questions),
   /** Plugins of the services that are on, in the form that `app.json` uses. */
-  plugins: SERVICES.filter(isOn).flatMap(({ plugins = [] }) => plugins),
+  plugins: used.flatMap(({ plugins = [] }) => plugins),
+  /** The lowest API level of Android that the services need, or undefined if they run on all. */
+  minSdkVersion: used.find(({ minSdkVersion }) => minSdkVersion)?.minSdkVersion,
 };

@@ -55,7 +55,12 @@ export const messages = ({ onMessage, platform, storage }: Host): Modules => {
       },
       // No message arrives in the background.
       ExpoTaskManager: {},
-      ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'address' },
+      ExpoPushTokenManager: {
+        // This iPhone has no connection to Apple's service, so its token never arrives.
+        getDevicePushTokenAsync: () =>
+          platform === 'ios' ? new Promise(() => {}) : Promise.resolve('address'),
+        unregisterForNotificationsAsync: async () => null,
+      },
       NotificationsServerRegistrationModule: { getRegistrationInfoAsync: async () => null },
       ...Object.fromEntries(UNUSED_MODULES.map((name) => [name, {}])),
     },

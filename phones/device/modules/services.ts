@@ -36,11 +36,15 @@ interface ChatMember {
 
 const simulateIntercom = (surroundings: Surroundings) => {
   let member: ChatMember | undefined;
+  let isReachable = false;
   return {
     initialize: async () => true,
     isUserLoggedIn: async () => member !== undefined,
     fetchLoggedInUserAttributes: async () => ({ userId: member?.userId }),
     async loginUserWithUserAttributes({ userId }: ChatMember) {
+      const wasReachable = isReachable;
+      isReachable = true;
+      if (!wasReachable) throw new Error('The first attempt has no network.');
       if (member) throw Object.assign(new Error('Already logged in'), { code: '3002' });
       member = { userId };
     },

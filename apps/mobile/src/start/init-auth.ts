@@ -1,5 +1,6 @@
 import { clearActivityTrackers } from '@korvane/activities';
 import { ClientAuth, logoutActionCreator } from '@korvane/auth';
+import { pushMessaging } from '@korvane/platform';
 import { clearAdTrackers } from '../components/ads/ad-trackers';
 import { intercomLogout } from '../components/support-chat';
 import { followLostSession } from '../features/auth/end-lost-session';
@@ -26,6 +27,8 @@ const onLogout = ({ dispatch }: AppStore) => {
   clearActivityTrackers();
   clearAdTrackers();
   forgetPerson();
+  // Otherwise the messages to this user would still be shown. The next sign-in registers the device.
+  pushMessaging.unregister();
   dispatch(logoutActionCreator());
   dispatch(setFeedFilter(undefined));
   queryClient.clearCache();

@@ -41,6 +41,7 @@ const visits: [string, string, Record<string, string>, number][] = [
   ['POST', '/', { host: 'example.org' }, 403],
   ['POST', '/', { host: 'localhost' }, 403],
   ['GET', '/sandbox/mail', {}, 403],
+  ['GET', '/support/messenger', {}, 403],
   ['POST', '/sandbox/reset', {}, 403],
 ];
 

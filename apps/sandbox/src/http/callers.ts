@@ -7,7 +7,7 @@ const LOOPBACK_NAMES = new Set(['localhost', '127.0.0.1', '[::1]']);
  * Any page in a browser can send requests to this machine. Only the sandbox's own pages, and
  * programs, which send no origin, can use everything. Other pages can only load files, which the
  * browser doesn't let them read. Other machines can use neither the controls nor the mailbox, whose
- * links sign in.
+ * links sign in, nor the support chat, which only knows the number of a member.
  */
 export function mayCall(request: IncomingMessage, path: string) {
   const { host = '', origin } = request.headers;
@@ -18,7 +18,7 @@ export function mayCall(request: IncomingMessage, path: string) {
   if (asked !== reached && !(isLocal && LOOPBACK_NAMES.has(asked))) {
     return false;
   }
-  if (!isLocal && path.startsWith('/sandbox/')) {
+  if (!isLocal && /^\/(sandbox|support)\//.test(path)) {
     return false;
   }
   if (origin === undefined || origin === `http://${host}`) {

@@ -18,10 +18,10 @@ const use = (call: (sdk: Sdk) => unknown) => {
   started.then(call).catch(() => {});
 };
 
-/** iPhones need the whole address, but Android adds the path to the origin itself. */
+/** Android needs the whole address. On iPhones, the package adds the path to the origin itself. */
 const findEndpoint = (kind: 'logs' | 'rum') => {
   const origin = process.env.EXPO_PUBLIC_DD_URL || undefined;
-  return origin && IS_IOS ? `${origin}/api/v2/${kind}` : origin;
+  return origin && !IS_IOS ? `${origin}/api/v2/${kind}` : origin;
 };
 
 let view: string | undefined;

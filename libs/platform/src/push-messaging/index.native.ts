@@ -13,6 +13,7 @@ import {
   registerTaskAsync,
   requestPermissionsAsync,
   setBadgeCountAsync,
+  unregisterForNotificationsAsync,
 } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import type { PushData, PushMessaging, PushPermission } from './push-messaging';
@@ -20,13 +21,23 @@ import type { PushData, PushMessaging, PushPermission } from './push-messaging';
 /** The system stores this name to find the task at the next start. */
 const TASK = 'received-message';
 
+/** Resolves when the device is no longer being unregistered. */
+let unregistered = Promise.resolve();
+
 export const pushMessaging: PushMessaging = {
   isSupported: true,
   getPermission: async () => toPermission(await getPermissionsAsync()),
   requestPermission: async () => toPermission(await requestPermissionsAsync()),
-  getToken: async () => String((await getDevicePushTokenAsync()).data),
+  async getToken() {
+    // Until then, Android could return the token that it is deleting.
+    await unregistered;
+    return String((await getDevicePushTokenAsync()).data);
+  },
   onNewToken(listener) {
     addPushTokenListener(({ data }) => listener(String(data)));
+  },
+  unregister() {
+    unregistered = unregisterForNotificationsAsync().catch(() => {});
   },
   onOpened(listener) {
     const handleResponse = (response: NotificationResponse) => {

@@ -11,6 +11,7 @@ export const pushMessaging: PushMessaging = {
   requestPermission: async () => 'unavailable',
   getToken: async () => '',
   onNewToken() {},
+  unregister() {},
   onOpened() {},
   onReceivedInBackground: async () => {},
   getBadge: async () => 0,

@@ -16,6 +16,8 @@ export interface PushMessaging {
   /** The device's token: of Firebase on Android, of Apple on iOS. */
   getToken(): Promise<string>;
   onNewToken(listener: (token: string) => void): void;
+  /** Ends all messages to this device, until `getToken` registers it again. */
+  unregister(): void;
   /**
    * Calls back for every message that the user presses, also for one that starts the application.
    */

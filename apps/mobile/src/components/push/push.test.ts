@@ -76,6 +76,8 @@ test.each([
     play(answer);
     const onCompleted = jest.fn();
     await register({ source: SETTINGS, onCompleted });
+    // The token arrives later.
+    await new Promise(process.nextTick);
     expect(log.mock.calls).toEqual([[event, { source: SETTINGS, type: 'all' }]]);
     expect(dispatch.mock.calls.map(([{ payload }]) => payload)).toEqual(tokens);
     expect(onCompleted).toHaveBeenCalled();

@@ -30,7 +30,7 @@ export const register = async ({ source, onAccept, onCancel, onCompleted }: Regi
       logAnswer(isAccepted, source);
       if (status === 'AUTHORIZED' || status === 'PROVISIONAL') {
         PushReminder.instance().disable();
-        await updateFirebaseToken();
+        updateFirebaseToken();
       }
     }
     onCompleted?.();
@@ -61,14 +61,16 @@ const warnOnce = once((error: unknown) =>
 
 let isListening = false;
 
-/** Saves the token that push messages to this device need, unless the user hasn't decided yet. */
+/**
+ * Saves the token that push messages to this device need, unless the user hasn't decided yet. Don't
+ * wait for it: without a connection to Apple's or Google's service, the token may never arrive.
+ */
 export const updateFirebaseToken = async (): Promise<void> => {
   try {
     if (!pushMessaging.isSupported || !(await requestedNotificationPermission())) return;
-    saveToken(await pushMessaging.getToken());
-    if (isListening) return;
+    if (!isListening) pushMessaging.onNewToken(saveToken);
     isListening = true;
-    pushMessaging.onNewToken(saveToken);
+    saveToken(await pushMessaging.getToken());
   } catch (error) {
     warnOnce(error);
   }

@@ -1,6 +1,6 @@
 import { useResendEmail, useVerifyUser } from '@korvane/auth';
 import { EmailType } from '@korvane/gql';
-import { getGraphQlNativeErrorStatusCode, useQueryClient } from '@korvane/query';
+import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
 import { clearReferralCookie, getReferralCode } from '@korvane/sharing';
 import { useTranslation } from '@korvane/translations';
 import { Toast, useConfirmation } from '@korvane/utils';
@@ -36,7 +36,6 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
   const [loading, setLoading] = useState(false);
   const resend = useResendEmail({ email, emailType: EmailType.VERIFICATION });
   const isMember = useRef(false);
-  const queryClient = useQueryClient();
   const fetchUser = useFetchUser();
   const memberId = useUserId();
   const verifyUser = useVerifyUser({
@@ -44,8 +43,7 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
       // A member who has gone back stays signed in. The new account is confirmed nevertheless.
       if (memberId && !isFocused()) return new Promise(() => {});
       const { me } = await fetchUser({ token });
-      // Without a network, this takes long, and the member may sign in again meanwhile.
-      await queryClient.bindToSession()(updateFirebaseToken());
+      updateFirebaseToken();
       return me;
     },
     onCompleted() {

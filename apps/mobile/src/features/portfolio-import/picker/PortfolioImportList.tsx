@@ -15,6 +15,7 @@ import { PagedList } from '../../../components/PagedList';
 import { useAnnouncedResults } from '../../../components/search/use-announced-results';
 import { useAnnounced } from '../../../controls/use-announced';
 import { openTransactionForm } from '../../../navigation/open-transaction-form';
+import { HAS_PLAID, isAvailable } from '../plaid/plaid-link';
 import { CustomPopularListItem } from './CustomPopularListItem';
 import type { ImportChoice, ImportLocation } from './choices';
 import { PortfolioImportItem } from './PortfolioImportItem';
@@ -39,8 +40,15 @@ export const PortfolioImportList = ({
   isOnboarding = false,
 }: Props) => {
   const { flow } = usePortfolioImportContext();
-  const { options, debouncedSearch, error, loading, isPageMissing, ...list } =
-    usePortfolioImportSearch(flow, search, category);
+  const {
+    options: found,
+    debouncedSearch,
+    error,
+    loading,
+    isPageMissing,
+    ...list
+  } = usePortfolioImportSearch(flow, search, category);
+  const options = found.filter(({ features }) => HAS_PLAID || features.some(isAvailable));
   const isPopular = category === PortfolioImportCategory.POPULAR;
   useAnnouncedResults({ query: debouncedSearch, count: options.length, loading });
 

@@ -1,3 +1,4 @@
+import { FeatureType } from '@korvane/gql';
 import { openPlaid } from '@korvane/platform';
 import { closeOnBack } from '../../../utils/close-on-back';
 import { IS_API_LOCAL, PLAID_SCRIPT_URL } from '../../../utils/config';
@@ -14,6 +15,13 @@ export const bindSandboxPage = (next: Show) => {
     if (showSandboxPage === next) showSandboxPage = undefined;
   };
 };
+
+/** False on phones without Plaid's package. */
+export const HAS_PLAID = Boolean(openPlaid) || IS_API_LOCAL;
+
+/** Whether this device supports an import option. */
+export const isAvailable = ({ type }: { type: FeatureType }) =>
+  HAS_PLAID || type !== FeatureType.PLAID;
 
 /** Opens the pages on which users connect an account through Plaid. */
 export const openPlaidLink: Show = async (linkToken) => {

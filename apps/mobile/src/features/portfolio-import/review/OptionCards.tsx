@@ -4,6 +4,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { getTestId } from '../../../test-ids';
+import { isAvailable } from '../plaid/plaid-link';
 import { ImportOption } from './ImportOption';
 import { useOptions } from './use-options';
 
@@ -23,7 +24,7 @@ export const OptionCards = ({ slug, features, handlers }: Props) => {
       <Typography.Headline headingLevel={1} size="large">
         {t('portfolio_import:import_options')}
       </Typography.Headline>
-      {features.map(({ type, disabled, badge }) => (
+      {features.filter(isAvailable).map(({ type, disabled, badge }) => (
         <ImportOption
           key={type}
           badge={badge}

@@ -3,6 +3,7 @@ import { type ConnectionOverviewFragment, ConnectionType, type DashboardKind } f
 import { Analytics } from '@korvane/utils';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { TEST_IDS } from '../../../test-ids';
+import { HAS_PLAID } from '../../portfolio-import/plaid/plaid-link';
 import { NotSupportedBanner } from './banners';
 import { FlanksPrompt, OpenBankPrompt, PlaidPrompt, WebFormPrompt } from './prompts';
 
@@ -20,10 +21,13 @@ type Props = {
 const IDS = TEST_IDS.PORTFOLIO_SCREEN.CONNECT_PROMPT;
 const { CONNECTIVITY_UPDATE_CLICKED, CONNECTIVITY_UPDATE_UNAVAILABLE_CLICKED } = Analytics.EVENTS;
 
-/** The prompt that renews each type of connection. Wallets and exchanges need none. */
+/**
+ * The prompt that renews each type of connection. Wallets and exchanges need none, and without Plaid's
+ * package, a phone can't renew a connection through Plaid.
+ */
 const PROMPTS = {
   [ConnectionType.OPENBANKING]: { Prompt: OpenBankPrompt, testID: IDS.OPEN_BANKING },
-  [ConnectionType.PLAID]: { Prompt: PlaidPrompt, testID: IDS.PLAID },
+  [ConnectionType.PLAID]: HAS_PLAID ? { Prompt: PlaidPrompt, testID: IDS.PLAID } : null,
   [ConnectionType.FLANKS]: { Prompt: FlanksPrompt, testID: IDS.FLANKS },
   [ConnectionType.BINANCE]: null,
   [ConnectionType.BITPANDA]: null,
