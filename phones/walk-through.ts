@@ -75,8 +75,9 @@ export const walkThrough = async (platform: Platform) => {
   }
 
   await test(`${platform}: after a new installation, no member is signed in`, async () => {
-    // iOS keeps the entries of the keychain.
-    Object.assign(storage, { ...createStorage(), secrets: storage.secrets });
+    const { secrets } = storage;
+    // Only iOS keeps the entries of its key store.
+    Object.assign(storage, createStorage(), platform === 'ios' && { secrets });
     phone = await start();
     await phone.see('EXPLANATORY_BUTTON');
   });

@@ -54,7 +54,7 @@ export {
 } from './share-sheet';
 export { requestRating } from './store-rating';
 export { createSupportChat } from './support-chat';
-export { readSystemLocale } from './system-locale';
+export { readSystemLocales } from './system-locale';
 export { measureText } from './text-measure';
 export type { TextMeasure, TextRun } from './text-measure/text-box';
 export { onUncaughtError } from './uncaught-errors';

@@ -10,6 +10,7 @@ export { provideLaterTexts, provideLinkedTexts } from './later-texts';
 export {
   getSupportedAppLocale,
   getSupportedFeedLanguages,
+  getSystemLanguage,
   getSystemLocale,
   setDateLibraryLocale,
 } from './locale';

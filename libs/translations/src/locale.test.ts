@@ -1,13 +1,20 @@
+import { readSystemLocales } from '@korvane/platform';
 import { dayjs, Logger } from '@korvane/utils';
 import {
   getSupportedAppLocale,
   getSupportedFeedLanguages,
   getSupportedLang,
+  getSystemLanguage,
   getSystemLocale,
   Language,
   setDateLibraryLocale,
 } from '.';
 import { dateLocales, loadDateLibraryLocale } from './locale';
+
+jest.mock('@korvane/platform', () => {
+  const platform = jest.requireActual('@korvane/platform');
+  return { ...platform, readSystemLocales: jest.fn(platform.readSystemLocales) };
+});
 
 // Jest doesn't support dynamic imports here.
 dateLocales.de = async () => require('dayjs/locale/de');
@@ -24,6 +31,12 @@ test.each([
 ])('on a device set to %s, the interface is in %s and posts in %s', (locale, app, feed) => {
   expect(getSupportedAppLocale(locale)).toBe(app);
   expect(getSupportedFeedLanguages([locale])).toEqual([feed]);
+});
+
+test('the interface starts in the first of the user’s languages that is supported', () => {
+  const locales = ['tr_TR', 'tr-TR', 'de-DE', 'fr-FR'];
+  jest.mocked(readSystemLocales).mockReturnValueOnce(locales).mockReturnValueOnce(['tr_TR']);
+  expect([getSystemLanguage(), getSystemLanguage()]).toEqual(['de', 'en']);
 });
 
 test('getSupportedLang can return the whole locale if its language is supported', () => {

@@ -1,17 +1,31 @@
-import { readSystemLocale } from '@korvane/platform';
+import { readSystemLocales } from '@korvane/platform';
 import { dayjs, Logger } from '@korvane/utils';
 import { SUPPORTED_FEED_LANGUAGES } from './feed-languages';
-import { DEFAULT_LANGUAGE, getSupportedLang, type SupportedLanguage } from './supported-languages';
+import {
+  DEFAULT_LANGUAGE,
+  getSupportedLang,
+  SUPPORTED_LANGUAGES,
+  type SupportedLanguage,
+} from './supported-languages';
 
 const FEED_LANGUAGES = SUPPORTED_FEED_LANGUAGES.map(({ value }) => value);
 
-/** The device's locale, in the form "de_AT" or "de-AT". */
-export const getSystemLocale = (): string => {
+const listSystemLocales = () => {
   try {
-    return readSystemLocale() || DEFAULT_LANGUAGE;
+    return readSystemLocales().filter(Boolean);
   } catch {
-    return DEFAULT_LANGUAGE;
+    return [];
   }
+};
+
+/** The device's locale, in the form "de_AT" or "de-AT". */
+export const getSystemLocale = (): string => listSystemLocales()[0] ?? DEFAULT_LANGUAGE;
+
+/** The language of the interface at the first start: the first of the user's that is supported. */
+export const getSystemLanguage = (): SupportedLanguage => {
+  const isSupported = (locale: string) =>
+    SUPPORTED_LANGUAGES.some((language) => language === locale.split(/[-_]/)[0]);
+  return getSupportedAppLocale(listSystemLocales().find(isSupported) ?? DEFAULT_LANGUAGE);
 };
 
 /** The language of the interface for the locale of a device or an account. */

@@ -2,17 +2,23 @@ import type { Host } from '../host.ts';
 import { SharedObject } from './expo-classes.ts';
 import type { Modules } from './index.ts';
 
-type Callback<Value> = (error: null, value?: Value) => void;
+type Callback<Value> = (error: { message: string } | null, value?: Value) => void;
 
-export const storage = ({ storage: { secrets, settings } }: Host): Modules => ({
+/** The bytes of an entry that Android can read. It can write more. */
+const READABLE = 2 * 1024 * 1024;
+
+export const storage = ({ encode, platform, storage: { secrets, settings } }: Host): Modules => ({
   reactNative: {
     RNCAsyncStorage: {
       async multiGet(keys: string[], callback: Callback<[string, string | null][]>) {
         await null;
-        callback(
-          null,
-          keys.map((key) => [key, settings.get(key) ?? null]),
-        );
+        const entries = keys.map((key): [string, string | null] => [
+          key,
+          settings.get(key) ?? null,
+        ]);
+        const isReadable = entries.every(([, value]) => encode(value ?? '').length < READABLE);
+        if (platform === 'ios' || isReadable) callback(null, entries);
+        else callback({ message: 'Row too big to fit into CursorWindow' });
       },
       async multiSet(entries: [string, string][], callback: Callback<void>) {
         await null;

@@ -59,7 +59,16 @@ export const system = ({ androidVersion, fail, platform, surroundings }: Host): 
       },
     },
     // The user cancels.
-    ExpoDocumentPicker: { getDocumentAsync: async () => ({ canceled: true, assets: null }) },
+    ExpoDocumentPicker: {
+      /** The user chooses a file that isn't on the phone yet. */
+      async getDocumentAsync({ copyToCacheDirectory }: { copyToCacheDirectory: boolean }) {
+        const isFrozen = platform === 'android' && copyToCacheDirectory;
+        if (isFrozen)
+          fail(new Error('On Android, the application freezes while files are copied.'));
+        const uri = platform === 'android' ? 'content://drive/document/7' : 'file:///cache/7';
+        return { canceled: false, assets: [{ uri, name: 'statement.csv', mimeType: 'text/csv' }] };
+      },
+    },
     ExpoHaptics: {
       impactAsync: async () => {},
       notificationAsync: async () => {},

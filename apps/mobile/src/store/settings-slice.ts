@@ -2,8 +2,8 @@ import { Currency } from '@korvane/gql';
 import { SortingFilters } from '@korvane/portfolio';
 import { ReturnPeriod, ReturnType } from '@korvane/settings';
 import {
-  getSupportedAppLocale,
   getSupportedFeedLanguages,
+  getSystemLanguage,
   getSystemLocale,
 } from '@korvane/translations';
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
@@ -26,14 +26,12 @@ interface SettingsState {
   taxRate: number;
 }
 
-const systemLocale = getSystemLocale();
-
 export const initialState: SettingsState = {
   chart: { animation: true },
   currency: Currency.EUR,
-  feedLanguages: getSupportedFeedLanguages([systemLocale]),
+  feedLanguages: getSupportedFeedLanguages([getSystemLocale()]),
   haptic: { enabled: true },
-  locale: getSupportedAppLocale(systemLocale),
+  locale: getSystemLanguage(),
   periods: { positions: ReturnPeriod.INTRADAY },
   sorting: { positions: SortingFilters.total },
   returnType: ReturnType.ABSOLUTE,

@@ -1,5 +1,3 @@
-import { randomUUID } from 'expo-crypto';
-import { File, Paths } from 'expo-file-system';
 import {
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -16,6 +14,7 @@ import {
   requestPermissionsAsync,
 } from 'expo-media-library';
 import { Platform } from 'react-native';
+import { copyToCache } from '../cached-copy';
 import { IS_ANDROID } from '../device';
 import { count } from './count';
 import { hiddenPhotos } from './hidden-photos';
@@ -71,13 +70,9 @@ const shownPhotos: typeof hiddenPhotos = {
     ),
   async getFile(photo) {
     const address = await new Asset(photo).getUri();
-    if (!IS_ANDROID) return address;
     // On Android, `fetch` doesn't find files with escaped characters in their address, such as
     // spaces.
-    const original = new File(address);
-    const copy = new File(Paths.cache, `${randomUUID()}${original.extension}`);
-    await original.copy(copy);
-    return copy.uri;
+    return IS_ANDROID ? copyToCache(address) : address;
   },
   watch(onChange) {
     const subscription = addListener(onChange);

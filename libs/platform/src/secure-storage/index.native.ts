@@ -1,23 +1,26 @@
 import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { IS_IOS } from '../device';
 import { keyValueStorage } from '../key-value-storage';
 
 /** An entry in the application's own storage, which is deleted together with the application. */
 const MARK = 'has-secrets';
 
+/**
+ * On iOS, entries of the keychain stay when the application is deleted. After a new installation they
+ * are removed, so that the user isn't signed in already.
+ */
+const isNewInstallation = async () => IS_IOS && !(await keyValueStorage.getItem(MARK));
+
 export const secureStorage = {
-  /**
-   * On iOS, entries of the keychain stay when the application is deleted. After a new installation
-   * they are removed here, so that the user isn't signed in already.
-   */
   async get(key: string): Promise<string | null> {
-    if (await keyValueStorage.getItem(MARK)) return getItemAsync(key);
+    if (!(await isNewInstallation())) return getItemAsync(key);
     await deleteItemAsync(key);
     return null;
   },
   async set(key: string, value: string): Promise<void> {
-    await keyValueStorage.setItem(MARK, 'true');
     // A push message can start the application while the device is locked.
     await setItemAsync(key, value, { keychainAccessible: AFTER_FIRST_UNLOCK });
+    if (await isNewInstallation()) await keyValueStorage.setItem(MARK, 'true');
   },
   remove: (key: string): Promise<void> => deleteItemAsync(key),
   /** Does nothing, because only other windows of a browser could change the value. */

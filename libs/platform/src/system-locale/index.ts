@@ -1,2 +1,2 @@
 /** The browser's language, such as "de-AT". */
-export const readSystemLocale = (): string => navigator.language;
+export const readSystemLocales = (): string[] => [navigator.language];

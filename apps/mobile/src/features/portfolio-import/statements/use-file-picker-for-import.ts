@@ -1,17 +1,18 @@
 import { type FileItem, useParseBrokerStatement } from '@korvane/connections';
 import { type PickedDocument, pickDocuments } from '@korvane/platform';
-import { Logger } from '@korvane/utils';
+import { Logger, Toast } from '@korvane/utils';
 import { useState } from 'react';
 import { generateRNFile } from '../../../utils/files';
 
 const TYPES = ['text/csv', 'text/comma-separated-values', 'application/pdf'];
 
 /** Returns an empty list if the user cancels or the files can't be read. */
-export const pickFiles = async () => {
+export const pickFiles = async (onChosen: () => void) => {
   try {
-    return await pickDocuments(TYPES);
+    return await pickDocuments(TYPES, onChosen);
   } catch (error) {
     Logger.error(error);
+    Toast.error();
     return [];
   }
 };
@@ -28,8 +29,7 @@ export const useFilePickerForImport = () => {
   };
 
   const processFiles = async () => {
-    const documents = await pickFiles();
-    setFileParsing(true);
+    const documents = await pickFiles(() => setFileParsing(true));
     const items = await Promise.all(documents.map(read));
     setFileParsing(false);
     return items;
