@@ -1,9 +1,11 @@
 import { createDynamicStyles, RStyleSheet, Spinner, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
+import { useAnnouncedOnPhones } from '../controls/use-announced';
 
 /** Covers the screen during an import. */
 export const ImportLoader = ({ title }: { title: string }) => {
   const styles = useStyles();
+  useAnnouncedOnPhones(title);
   return (
     <View role="status" style={RStyleSheet.absoluteFill}>
       <View style={[RStyleSheet.absoluteFill, styles.cover, COVER]} />

@@ -49,6 +49,8 @@ export const Switch = ({
     <View style={[styles.row, classes?.container]}>
       {children}
       <NativeSwitch
+        // On phones, a switch ignores `aria-label`.
+        accessibilityLabel={props['aria-label']}
         accessibilityState={{ selected: value }}
         ios_backgroundColor={IS_IOS ? track.false : undefined}
         {...browserColors}
@@ -61,7 +63,7 @@ export const Switch = ({
           onChange(isOn);
         }}
         ref={control}
-        style={[{ transform: [{ scaleX }, { scaleY }] }, classes?.field]}
+        style={[styles.field, { transform: [{ scaleX }, { scaleY }] }, classes?.field]}
         thumbColor={thumb}
         trackColor={track}
         value={shown.isOn}
@@ -72,4 +74,6 @@ export const Switch = ({
 
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  // iPhones would put the switch at the top of the row.
+  field: { alignSelf: 'auto' },
 });

@@ -1,3 +1,4 @@
+import { IS_WEB } from '@korvane/platform';
 import { useEffect } from 'react';
 import { announce } from './announce';
 
@@ -10,3 +11,7 @@ export const useAnnounced = (text: string | undefined) => {
     if (text) announce(text);
   }, [text]);
 };
+
+/** For texts with the role `alert` or `status`, which browsers announce by themselves. */
+export const useAnnouncedOnPhones = (text: string | undefined) =>
+  useAnnounced(IS_WEB ? undefined : text);

@@ -5,22 +5,25 @@ import { ChevronLeftOutlined } from '@korvane/ui-kit/icons/ChevronLeftOutlined';
 import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { SvgContainer } from '../controls/SvgContainer';
 import { TEST_IDS } from '../test-ids';
+import { HeaderPart } from './HeaderPart';
 
 export const BackButtonView = ({ onPress }: { onPress: () => void }) => {
   const { t } = useTranslation();
   return (
-    <Touchable
-      accessibilityRole="button"
-      aria-label={t('navigation:back')}
-      hitSlop={5}
-      onPress={onPress}
-      style={[styles.button, IS_WEB && styles.area]}
-      testID={TEST_IDS.COMMON_BUTTONS.SCREEN_HEADER_BACK}
-    >
-      <SvgContainer>
-        <ChevronLeftOutlined />
-      </SvgContainer>
-    </Touchable>
+    <HeaderPart side="left">
+      <Touchable
+        accessibilityRole="button"
+        aria-label={t('navigation:back')}
+        hitSlop={12}
+        onPress={onPress}
+        style={[styles.button, IS_WEB && styles.area]}
+        testID={TEST_IDS.COMMON_BUTTONS.SCREEN_HEADER_BACK}
+      >
+        <SvgContainer>
+          <ChevronLeftOutlined />
+        </SvgContainer>
+      </Touchable>
+    </HeaderPart>
   );
 };
 

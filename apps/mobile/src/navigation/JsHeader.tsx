@@ -6,6 +6,7 @@ import { StatusBar, type StyleProp, useWindowDimensions, View, type ViewStyle } 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEST_IDS } from '../test-ids';
 import { BackButton } from './BackButton';
+import { OwnHeaderContext } from './HeaderPart';
 
 type ContainerProps = {
   children?: ReactNode;
@@ -37,7 +38,7 @@ export const JsHeaderContainer = ({ children, height, style }: ContainerProps) =
       style={[styles.container, useJsHeaderPadding(), { height }, style]}
       testID={TEST_IDS.SCREEN_HEADER}
     >
-      {children}
+      <OwnHeaderContext value={true}>{children}</OwnHeaderContext>
     </View>
   );
 };

@@ -44,6 +44,7 @@ const renderControl = (control: Control) => {
     <Touchable
       accessibilityLabel={accessibilityLabel}
       accessibilityRole="button"
+      hitSlop={{ top: 12, right: 8, bottom: 12 }}
       key={testID}
       onPress={onPress}
       style={styles.control}

@@ -2,6 +2,7 @@ import { type TextKey, useTranslation } from '@korvane/translations';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ReactNode, useLayoutEffect } from 'react';
+import { HeaderPart } from './HeaderPart';
 
 /*
  * These components can be used anywhere in a screen. They draw nothing there, but set a part of the
@@ -38,6 +39,8 @@ const createSetter =
 /** Replaces the whole header. */
 export const Header = createSetter((children) => ({ headerShown: true, header: () => children }));
 export const HeaderLeft = createSetter((children) => ({ headerLeft: () => children }));
-export const HeaderRight = createSetter((children) => ({ headerRight: () => children }));
+export const HeaderRight = createSetter((children) => ({
+  headerRight: () => children && <HeaderPart side="right">{children}</HeaderPart>,
+}));
 /** @public */
 export const HeaderBackground = createSetter((children) => ({ headerBackground: () => children }));

@@ -25,6 +25,9 @@ export const NATIVE_SCREEN_OPTIONS: NativeStackNavigationOptions = {
   headerTitleAlign: 'center',
   headerLeft: () => <BackButton />,
   headerBackVisible: false,
+  // Since iOS 26, the system draws a capsule of glass behind the buttons of a header.
+  headerLeftBackgroundVisible: false,
+  headerRightBackgroundVisible: false,
   headerBackTitle: '',
   headerBackButtonMenuEnabled: false,
   gestureEnabled: IS_IOS,

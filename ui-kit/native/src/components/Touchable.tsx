@@ -1,7 +1,7 @@
-import { IS_WEB } from '@korvane/platform';
+import { IS_IOS, IS_WEB } from '@korvane/platform';
 import { Interactions, mergeRefs } from '@korvane/utils';
 import { type ComponentProps, type ComponentRef, type KeyboardEvent, useRef } from 'react';
-import { TouchableOpacity } from 'react-native';
+import { type AccessibilityRole, TouchableOpacity } from 'react-native';
 import { createDynamicStyles } from '../styles/dynamic-styles';
 import { useKeptFocus } from './Button/use-kept-focus';
 
@@ -24,8 +24,9 @@ export const Touchable = ({
   const control = useRef<ComponentRef<typeof TouchableOpacity>>(null);
   useKeptFocus(control, Boolean(props.disabled));
   const { busy, checked, disabled, expanded, selected } = accessibilityState;
-  // Browsers have no role for a picture that can be pressed.
-  const role = IS_WEB && accessibilityRole === 'imagebutton' ? 'button' : accessibilityRole;
+  const role = IS_WEB
+    ? toBrowserRole(accessibilityRole)
+    : toPhoneRole(props.role ?? accessibilityRole);
   const chosenAttribute = IS_WEB && role && CHOSEN_ATTRIBUTES[role];
   return (
     <TouchableOpacity
@@ -51,6 +52,18 @@ export const Touchable = ({
       style={[styles.touchable, style]}
     />
   );
+};
+
+/** Browsers have no role for a picture that can be pressed. */
+const toBrowserRole = (role?: AccessibilityRole) => (role === 'imagebutton' ? 'button' : role);
+
+/** On phones, `TouchableOpacity` ignores `role`, so it gets this role as `accessibilityRole`. */
+const toPhoneRole = (role?: AccessibilityRole) => role && (ROLES_OF_PHONES[role] ?? role);
+
+/** Roles that the system doesn't know. iPhones would say nothing, and Android would throw. */
+const ROLES_OF_PHONES: Partial<Record<string, AccessibilityRole>> = {
+  option: 'button',
+  ...(IS_IOS && { combobox: 'button', menuitem: 'button', tab: 'button' }),
 };
 
 /** The attribute for the chosen state, for those roles that support only one. */

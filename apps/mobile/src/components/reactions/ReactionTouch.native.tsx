@@ -1,4 +1,5 @@
 import { ALLOWED_REACTIONS, getReactionLabelFromType } from '@korvane/activities';
+import { IS_ANDROID } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
@@ -11,6 +12,12 @@ import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { createHold } from './hold';
 import type { ReactionTouchProps } from './touch-props';
+
+/** For a double tap. iPhones have an event for it, and would read this name beside the reactions. */
+const ACTIVATE = IS_ANDROID ? [{ name: 'activate' }] : [];
+
+/** The button is low. iOS reads this from the view, and Android from the gesture. */
+const HIT_SLOP = 10;
 
 /** Handles touches on the button. Screen readers offer the reactions as actions. */
 export const ReactionTouch = ({
@@ -47,6 +54,7 @@ export const ReactionTouch = ({
   };
 
   const gesture = useManualGesture({
+    hitSlop: HIT_SLOP,
     onTouchesDown: ({ allTouches, numberOfTouches }) => {
       'worklet';
       const [finger] = allTouches;
@@ -77,7 +85,7 @@ export const ReactionTouch = ({
     <GestureDetector gesture={gesture}>
       <View
         accessibilityActions={[
-          { name: 'activate' },
+          ...ACTIVATE,
           ...ALLOWED_REACTIONS.map(({ key }) => ({
             name: key,
             label: getReactionLabelFromType(key, t),
@@ -88,9 +96,11 @@ export const ReactionTouch = ({
         accessibilityState={{ expanded: isOpen, selected: isChosen }}
         accessible
         collapsable={false}
+        hitSlop={HIT_SLOP}
         onAccessibilityAction={({ nativeEvent: { actionName } }) =>
           actionName === 'activate' ? onTap() : onReact(actionName)
         }
+        onAccessibilityTap={onTap}
         // Keeps the press from the elements around the button.
         onStartShouldSetResponder={() => true}
       >

@@ -3,6 +3,7 @@ import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Loader } from '../../controls/Loader';
+import { useAnnouncedOnPhones } from '../../controls/use-announced';
 import { PageFrame } from './PageFrame';
 import type { PageFrameProps } from './types';
 import { useInitWebview } from './use-init-webview';
@@ -74,9 +75,11 @@ const FirstPage = ({ cover = SPINNER, onRestart, style, ...page }: Props) => {
 
 const Failure = ({ onRetry }: { onRetry?: () => void }) => {
   const { t } = useTranslation();
+  const text = t('shared:500_headline');
+  useAnnouncedOnPhones(text);
   return (
     <View role="alert" style={styles.failure}>
-      <Typography align="center">{t('shared:500_headline')}</Typography>
+      <Typography align="center">{text}</Typography>
       {onRetry && (
         <Button onPress={onRetry} type="outlined">
           {t('shared:try_again')}

@@ -1,3 +1,4 @@
+import { IS_WEB } from '@korvane/platform';
 import { createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { CoreColor } from '@korvane/ui-kit/constants';
 import { type Dayjs, formatDate } from '@korvane/utils';
@@ -5,7 +6,7 @@ import { type KeyDownEvent, Pressable, View } from 'react-native';
 import { getWeeks, moveToDay, STEPS } from './month';
 import { useFocusOnChoice } from './use-focus-on-choice';
 
-const CELL: object = { role: 'gridcell' };
+const CELL: object = { role: IS_WEB ? 'gridcell' : 'button' };
 
 type Props = {
   month: Dayjs;

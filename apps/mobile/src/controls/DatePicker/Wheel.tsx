@@ -10,14 +10,13 @@ import {
   type ScrollViewInstance,
   View,
 } from 'react-native';
+import { makeAdjustable } from '../adjustable';
 
 const ROW = 40;
 const ROW_HEIGHT = px2dp(ROW);
 /** A wheel that hasn't moved for this long has stopped. */
 const STOP_DELAY_MS = 120;
 const STEPS: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
-/** With these actions, screen readers on phones turn the wheel. They can't see the rows inside. */
-const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 type Props = {
   /** The name for screen readers. */
@@ -89,19 +88,14 @@ export const Wheel = ({ label, options, value, onChange }: Props) => {
 
   return (
     <View
-      accessibilityActions={ACTIONS}
-      accessible={!IS_WEB}
+      {...(IS_WEB ? { role: 'spinbutton' } : makeAdjustable(turn))}
       aria-label={label}
       aria-valuemax={options.length - 1}
       aria-valuemin={0}
       aria-valuenow={value}
       aria-valuetext={options[value]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        turn(nativeEvent.actionName === 'increment' ? 1 : -1)
-      }
       onKeyDown={step}
       ref={wheel}
-      role={IS_WEB ? 'spinbutton' : 'slider'}
       style={styles.wheel}
       tabIndex={0}
     >

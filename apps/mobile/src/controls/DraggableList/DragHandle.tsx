@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { makeAdjustable } from '../adjustable';
 import { RowContext } from './row-context';
 
 type Props = {
@@ -30,8 +31,6 @@ const STEPS: Record<string, number> = {
   Home: Number.NEGATIVE_INFINITY,
   End: Number.POSITIVE_INFINITY,
 };
-/** With these actions, screen readers on phones move the row. */
-const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** Moves a row of a `DraggableList` by finger, mouse, arrow keys or screen reader. */
 export const DragHandle = ({ drag, label, children, style, testID }: Props) => {
@@ -58,20 +57,15 @@ export const DragHandle = ({ drag, label, children, style, testID }: Props) => {
 
   return (
     <View
-      accessibilityActions={ACTIONS}
-      accessible={!IS_WEB}
+      {...(IS_WEB ? { role: 'slider' } : makeAdjustable((direction) => step(-direction)))}
       aria-label={label}
       aria-orientation="vertical"
       aria-valuemax={count}
       aria-valuemin={1}
       aria-valuenow={index + 1}
       aria-valuetext={`${index + 1} / ${count}`}
-      onAccessibilityAction={({ nativeEvent }) =>
-        step(nativeEvent.actionName === 'increment' ? -1 : 1)
-      }
       onKeyDown={move}
       ref={ref}
-      role="slider"
       style={[styles.handle, GRIP]}
       tabIndex={0}
     >

@@ -4,6 +4,7 @@ import { isIncludeString, useDebounce } from '@korvane/utils';
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { Search } from '../Search/Search';
+import { useAnnouncedOnPhones } from '../use-announced';
 import type { SelectValue } from './OptionList';
 import { Select, type SelectProps } from './Select';
 
@@ -33,6 +34,9 @@ export const SearchableSelect = <Value extends SelectValue>({
         ),
       }))
     : options;
+  const isNothingFound = search !== '' && found.every(({ hidden }) => hidden);
+  const notice = isNothingFound ? t('search:no_results_title', { query: search }) : undefined;
+  useAnnouncedOnPhones(notice);
   return (
     <Select
       {...props}
@@ -51,9 +55,9 @@ export const SearchableSelect = <Value extends SelectValue>({
            * region.
            */}
           <View role="status">
-            {search !== '' && found.every(({ hidden }) => hidden) && (
+            {notice && (
               <Typography align="center" color="secondary">
-                {t('search:no_results_title', { query: search })}
+                {notice}
               </Typography>
             )}
           </View>

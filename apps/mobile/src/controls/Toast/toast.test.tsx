@@ -1,6 +1,6 @@
 import { initI18n, resources } from '@korvane/translations';
 import { Toast, type ToastConfig } from '@korvane/utils';
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { initToast } from './init-toast';
 import { DEFAULT_TOAST_CONFIG, getAnimationPosition, getInitialPosition } from './placement';
@@ -74,6 +74,22 @@ test('a toast that is shown while another one slides out stays', async () => {
   await wait(4900);
   expect(screen.getByText('coming')).toBeTruthy();
   expect(onClose).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['closes it', undefined, 0],
+  ['only runs its action, if it has one', jest.fn(), 1],
+])('a tap on a toast %s', async (_, onPress, left) => {
+  await openScreen();
+  act(() => Toast.success({ text: 'saved', onPress }));
+  await wait(1000);
+  const text = screen.getByText('saved');
+  fireEvent.mouseDown(text);
+  fireEvent.mouseUp(text);
+  fireEvent.click(text);
+  await wait(1000);
+  expect(screen.queryAllByText('saved')).toHaveLength(left);
+  expect(onPress?.mock.calls ?? []).toHaveLength(left);
 });
 
 test('`hideError` hides a toast about an error, and no other one', async () => {

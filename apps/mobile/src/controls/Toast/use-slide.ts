@@ -10,9 +10,11 @@ import { isFromSide } from './placement';
 /** The minimum speed of a swipe up, in pixels per millisecond, and how far it may go sideways. */
 const SWIPE_VELOCITY = 0.3;
 const SWIPE_OFFSET = 80;
+/** A finger that moves less than this has tapped. */
+const TAP_OFFSET = 8;
 
-/** Moves a toast in and out, and lets the user swipe it away. */
-export const useSlide = ({ config, duration, type }: ShownToast, onClosed: () => void) => {
+/** Moves a toast in and out, and lets the user swipe or tap it away. */
+export const useSlide = ({ config, duration, onPress, type }: ShownToast, onClosed: () => void) => {
   const triggerHapticEffect = useContext(HapticContext);
   const [timerRef, cancelTimer] = useTimer();
   const opacity = useSharedValue(0);
@@ -52,10 +54,14 @@ export const useSlide = ({ config, duration, type }: ShownToast, onClosed: () =>
 
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
+      // A toast with an action of its own does that instead.
+      onStartShouldSetPanResponder: () => !onPress,
       onMoveShouldSetPanResponder: (_, { dy }) => dy < -4,
       onPanResponderMove: (_, { dy }) => push.set(Math.min(dy, 0)),
-      onPanResponderRelease(_, { dx, vy }) {
-        if (vy < -SWIPE_VELOCITY && Math.abs(dx) < SWIPE_OFFSET) slideOut();
+      onPanResponderRelease(_, { dx, dy, vy }) {
+        const isSwipe = vy < -SWIPE_VELOCITY && Math.abs(dx) < SWIPE_OFFSET;
+        const isTap = !onPress && Math.hypot(dx, dy) < TAP_OFFSET;
+        if (isSwipe || isTap) slideOut();
         else push.set(withTiming(0, timing));
       },
       onPanResponderTerminate: () => push.set(withTiming(0, timing)),

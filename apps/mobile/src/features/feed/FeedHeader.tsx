@@ -26,6 +26,7 @@ export const FeedHeader = () => {
           accessibilityLabel={t('navigation:profile')}
           accessibilityRole="button"
           activeOpacity={1}
+          hitSlop={12}
           onPress={useGoToMyProfile()}
           testID={PROFILE_BUTTON}
         >

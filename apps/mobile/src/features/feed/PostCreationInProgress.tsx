@@ -8,6 +8,7 @@ import { View } from 'react-native';
 import { OutlineBadge } from '../../components/composer/OutlineBadge';
 import { ActivitySkeleton } from '../../components/post-list/ActivitySkeleton';
 import { Skeleton } from '../../controls/Skeleton';
+import { useAnnouncedOnPhones } from '../../controls/use-announced';
 import { runListLinearLayoutAnimation } from '../../navigation/layout-animations';
 import { clearProgressCreationState } from '../../store/helpers-slice';
 import { useProgressPostCreationState } from '../../store/selectors/helpers';
@@ -36,6 +37,8 @@ const Progress = ({ scrollToTop }: Props) => {
   const { t } = useTranslation();
   const client = useQueryClient();
   const { progress, activity_type, code } = useProgressPostCreationState();
+  const title = t('activities:created_post_status');
+  useAnnouncedOnPhones(title);
 
   const show = useEffectEvent(scrollToTop);
   const finish = useEffectEvent(() => {
@@ -59,14 +62,14 @@ const Progress = ({ scrollToTop }: Props) => {
             <OutlineBadge type={activity_type} />
           )}
           <Typography.Headline numberOfLines={2} role="status" size="small" style={styles.text}>
-            {t('activities:created_post_status')}
+            {title}
           </Typography.Headline>
         </View>
         <ProgressBar
           color="blue"
           duration={STEP_MS}
           initial
-          label={t('activities:created_post_status')}
+          label={title}
           percent={progress}
           style={styles.bar}
         />

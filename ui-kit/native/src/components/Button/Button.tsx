@@ -1,4 +1,5 @@
-import type { ReactNode, Ref } from 'react';
+import { IS_ANDROID } from '@korvane/platform';
+import { Children, type ReactNode, type Ref } from 'react';
 import {
   type HostInstance,
   type StyleProp,
@@ -53,6 +54,11 @@ export type ButtonProps = Omit<TouchableOpacityProps, 'style'> & {
 
 const ICON_SIZES: Record<ButtonSize, number> = { hero: 24, large: 24, medium: 20, small: 16 };
 const ICON_GAP = 8;
+/** How far above or below a button a finger may touch the screen, so that low ones can be hit. */
+const HIT_SLOPS: Record<ButtonSize, number> = { hero: 0, large: 4, medium: 6, small: 10 };
+const PLAINTEXT_HIT_SLOP = 12;
+/** The same for the left and the right, where other controls are closer. */
+const SIDE_HIT_SLOP = 8;
 
 export const Button = ({
   type = 'filled',
@@ -83,6 +89,7 @@ export const Button = ({
   const contentColor = StyleSheet.flatten(textStyle)?.color || colors.label;
   const isDisabled = disabled || loading;
   const iconSize = ICON_SIZES[size];
+  const slop = type === 'plaintext' ? PLAINTEXT_HIT_SLOP : HIT_SLOPS[size];
   // Keeps the label in the middle if only the other side has an icon.
   const iconSpace = contentAlign === 'spacebetween' && (
     <View style={{ width: iconSize + ICON_GAP }} />
@@ -96,6 +103,9 @@ export const Button = ({
         accessibilityRole: 'button',
         accessibilityState: { disabled: isDisabled, busy: loading, ...accessibilityState },
         disabled: isDisabled,
+        hitSlop: { top: slop, right: SIDE_HIT_SLOP, bottom: slop, left: SIDE_HIT_SLOP },
+        // Android says only "busy" if a button without a name of its own is loading.
+        accessibilityLabel: IS_ANDROID && loading ? readTexts(children) : undefined,
       })}
       {...props}
       style={[
@@ -159,6 +169,11 @@ export const Button = ({
     </Frame>
   );
 };
+
+const readTexts = (children: ReactNode) =>
+  Children.toArray(children)
+    .filter((child) => typeof child !== 'object')
+    .join('') || undefined;
 
 const styles = RStyleSheet.create({
   button: {

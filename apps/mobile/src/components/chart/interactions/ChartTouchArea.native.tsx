@@ -4,10 +4,9 @@ import {
   GestureStateManager,
   useManualGesture,
 } from 'react-native-gesture-handler';
+import { makeAdjustable } from '../../../controls/adjustable';
 import type { ChartTouchAreaProps, Decision } from './gesture';
 import { useValueText } from './use-value-text';
-
-const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** Covers a chart and passes touches and screen reader actions to its gesture. */
 export const ChartTouchArea = ({ gesture, label, children }: ChartTouchAreaProps) => {
@@ -35,15 +34,10 @@ export const ChartTouchArea = ({ gesture, label, children }: ChartTouchAreaProps
   return (
     <GestureDetector gesture={manualGesture}>
       <View
-        accessibilityActions={ACTIONS}
+        {...makeAdjustable(gesture.onStep)}
         accessibilityLabel={label}
-        accessibilityRole="adjustable"
         accessibilityValue={{ text: valueText }}
-        accessible
         collapsable={false}
-        onAccessibilityAction={({ nativeEvent }) =>
-          gesture.onStep(nativeEvent.actionName === 'increment' ? 1 : -1)
-        }
         style={StyleSheet.absoluteFill}
       >
         {children}

@@ -5,11 +5,10 @@ import {
   useManualGesture,
 } from 'react-native-gesture-handler';
 import { scheduleOnRN } from 'react-native-worklets';
+import { makeAdjustable } from '../../../controls/adjustable';
 import { TEST_IDS } from '../../../test-ids';
 import type { TouchAreaProps } from './touch-area';
 import type { Point } from './zoom';
-
-const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 type Finger = Point & { id: number };
 
@@ -44,15 +43,10 @@ export const TouchArea = ({ index, count, label, onTouch, onStep, children }: To
   return (
     <GestureDetector gesture={gesture}>
       <View
-        accessibilityActions={ACTIONS}
+        {...makeAdjustable(onStep)}
         accessibilityLabel={label}
-        accessibilityRole="adjustable"
         accessibilityValue={{ text: `${index + 1} / ${count}` }}
-        accessible
         collapsable={false}
-        onAccessibilityAction={({ nativeEvent }) =>
-          onStep(nativeEvent.actionName === 'increment' ? 1 : -1)
-        }
         style={StyleSheet.absoluteFill}
         testID={TEST_IDS.ACTIVITY.PREVIEW}
       >

@@ -10,6 +10,7 @@ import { EmailInput } from '../../../components/EmailInput';
 import { FormPage } from '../../../components/FormPage';
 import { PasswordInput } from '../../../controls/PasswordInput';
 import { SubmitButton } from '../../../controls/SubmitButton';
+import { useAnnouncedOnPhones } from '../../../controls/use-announced';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
@@ -36,6 +37,7 @@ const Login = ({ resetPassword }: Props) => {
   const { navigate, setParams } = useNavigation();
   const [login, { loading }] = useLogin();
   const isInterrupted = Boolean(useInterruption());
+  useAnnouncedOnPhones(isInterrupted ? t('validations:unauthenticated') : undefined);
   const passwordRef = useRef<TextInputInstance>(null);
   const { state: credentials, handleChange, handleSubmit } = useLoginForm(login);
 

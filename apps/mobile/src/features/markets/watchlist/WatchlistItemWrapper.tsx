@@ -58,7 +58,7 @@ const EditableItem = ({
           accessibilityLabel={`${t('shared:delete')}: ${name}`}
           accessibilityRole="button"
           activeOpacity={1}
-          hitSlop={50}
+          hitSlop={12}
           onPress={() => handleDelete?.(item)}
           style={styles.delete}
           testID={TEST_IDS.WATCHLIST.DELETE_WATCHLIST_ICON}

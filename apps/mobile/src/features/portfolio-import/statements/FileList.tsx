@@ -5,6 +5,7 @@ import { createDynamicStyles, RStyleSheet, Touchable, Typography, useTheme } fro
 import { View } from 'react-native';
 import { FlatList } from '../../../controls/FlatList';
 import { MinusCircled } from '../../../controls/MinusCircled';
+import { useAnnouncedOnPhones } from '../../../controls/use-announced';
 
 type Props = { list: readonly FileItem[]; onDelete: (index: number) => void };
 
@@ -29,6 +30,7 @@ const Item = ({ name, size, errorMessage, status, onDelete }: ItemProps) => {
   const styles = useStyles();
   const message = useTransactionErrorMessage(errorMessage);
   const isRefused = status === ParseTransactionsStatus.ERROR && message !== '';
+  useAnnouncedOnPhones(isRefused ? `${name}: ${message}` : undefined);
   return (
     <View style={styles.row}>
       <Touchable

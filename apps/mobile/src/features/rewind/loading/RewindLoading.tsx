@@ -4,6 +4,7 @@ import { RefreshOutlined } from '@korvane/ui-kit/icons/RefreshOutlined';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeInDown, FadeOutUp } from 'react-native-reanimated';
+import { useAnnouncedOnPhones } from '../../../controls/use-announced';
 import { useReviewPeriod } from '../review-period';
 import { useTryGetRewindCards } from '../use-rewind-cards';
 import { CircularProgress } from './CircularProgress';
@@ -24,6 +25,7 @@ export const RewindLoading = ({ error, progress }: Props) => {
   const { palette } = useTheme();
   const retry = useTryGetRewindCards(useReviewPeriod() ?? {});
   const value = error || progress > 1 ? 0 : progress;
+  useAnnouncedOnPhones(error ? t('rewind:loader_failed') : undefined);
   return (
     <View style={styles.page}>
       <CircularProgress

@@ -3,6 +3,7 @@ import { useTranslation } from '@korvane/translations';
 import { Button } from '@korvane/ui-kit';
 import { useLayoutEffect } from 'react';
 import { useDashboardUUID } from '../../../components/transactions/use-dashboard-uuid';
+import { HeaderPart } from '../../../navigation/HeaderPart';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 
@@ -34,9 +35,11 @@ export const useTransactionFormHeader = (
       title: t(`transactions:${isEdit ? 'update_transaction' : 'add_transaction'}`),
       headerRight: () =>
         canUpload && (
-          <Button color="link" disabled={disabled} onPress={upload} type="plaintext">
-            {t('tools:upload_pdf')}
-          </Button>
+          <HeaderPart side="right">
+            <Button color="link" disabled={disabled} onPress={upload} type="plaintext">
+              {t('tools:upload_pdf')}
+            </Button>
+          </HeaderPart>
         ),
     });
   }, [canUpload, disabled, isEdit, isFocused, navigate, portfolioUUID, setOptions, t]);
