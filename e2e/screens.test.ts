@@ -42,7 +42,8 @@ test('the main screens show what is left of lists with null entries', async ({
   await signIn(page, 'demo@example.com');
   await expect(see(page, 'PORTFOLIO_SCREEN_POSITION').first()).toBeVisible();
   for (const [tab, content] of [
-    ['SEARCH', page.getByText('Solana')],
+    // Which coins are searched most changes each day.
+    ['SEARCH', page.getByRole('button', { name: /Crypto$/ })],
     ['MARKETS', page.getByText('Tesla')],
     ['PROFILE', page.getByText('@clara.brandt')],
     ['FEED', page.getByRole('article')],

@@ -1,3 +1,5 @@
+import { readUrl } from '@korvane/utils';
+
 const PROTOCOLS = ['http:', 'https:', 'mailto:'];
 
 /**
@@ -6,8 +8,8 @@ const PROTOCOLS = ['http:', 'https:', 'mailto:'];
  * name. An address that begins with "www." becomes an https address.
  */
 export const getLinkAddress = (link: string): string | undefined => {
-  const address = /^www\./i.test(link) ? `https://${link}` : link;
-  if (!URL.canParse(address)) return undefined;
-  const { href, password, protocol, username } = new URL(address);
+  const url = readUrl(/^www\./i.test(link) ? `https://${link}` : link);
+  if (!url) return undefined;
+  const { href, password, protocol, username } = url;
   return PROTOCOLS.includes(protocol) && !username && !password ? href : undefined;
 };

@@ -12,8 +12,8 @@ export const fetchInPieces = async (
 ) => {
   const release =
     IS_WEB && options.keepalive ? reserveKeepalive('changes', String(options.body)) : undefined;
-  const response = await fetch(address, { ...options, keepalive: Boolean(release) }).finally(
-    release,
+  const response = await fetch(address, { ...options, keepalive: Boolean(release) }).finally(() =>
+    release?.(),
   );
   onPiece();
   const { body } = response;

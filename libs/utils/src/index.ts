@@ -92,6 +92,7 @@ export {
 } from './nullish';
 export { isErrorByField, isObject } from './objects';
 export { DiffPeriod, getDatesDiff, getDiffByPeriod, getHoldingPeriod, getPeriod } from './periods';
+export { readUrl } from './read-url';
 export { runAfterInteractions } from './run-after-interactions';
 export { RuntimeStorageAdapter, SessionStorage } from './session-storage';
 export { sleep } from './sleep';

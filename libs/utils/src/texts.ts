@@ -1,4 +1,5 @@
 import type { Nullish } from './nullish';
+import { readUrl } from './read-url';
 
 /** Whether the text contains the search text, ignoring upper and lower case. */
 export const isIncludeString = (text: string | Nullish, search: string): boolean =>
@@ -30,7 +31,8 @@ const VIDEO_PATH = /^\/(?:embed|shorts|live)\/([^/]+)/;
 
 /** The id of the video in a YouTube link, or undefined for any other link. */
 export const getYoutubeVideoId = (link: string): string | undefined => {
-  const id = URL.canParse(link) ? findVideo(new URL(link)) : undefined;
+  const url = readUrl(link);
+  const id = url && findVideo(url);
   return id && VIDEO_ID.test(id) ? id : undefined;
 };
 

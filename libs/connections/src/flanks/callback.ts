@@ -1,4 +1,4 @@
-import { isObject, TinyRoute } from '@korvane/utils';
+import { isObject, readUrl, TinyRoute } from '@korvane/utils';
 
 const { forRoute } = TinyRoute.withQuery();
 
@@ -43,10 +43,10 @@ export const getFlanksOAuthData = ({ code = '', delayed, error }: Query): Flanks
 };
 
 /** Reads the result from an address. Returns null for other addresses. */
-export const tryParseFlanksQuery = (url: string): FlanksOAuthData | null => {
-  if (!URL.canParse(url)) return null;
-  const { pathname, search } = new URL(url);
-  const address = pathname + search;
+export const tryParseFlanksQuery = (link: string): FlanksOAuthData | null => {
+  const url = readUrl(link);
+  if (!url) return null;
+  const address = url.pathname + url.search;
   const route = [FLANKS_CONNECTION_CALLBACK_ROUTE, FLANKS_CONNECTION_CALLBACK_ROUTE_W].find(
     ({ matches }) => matches(address),
   );

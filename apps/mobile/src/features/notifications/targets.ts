@@ -1,4 +1,5 @@
 import { CONTENT_TYPE, NotificationType } from '@korvane/notifications';
+import { readUrl } from '@korvane/utils';
 import { ROUTE } from '../../navigation/route';
 import type { Destination } from '../../navigation/route-params';
 import { WEB_APP_URL } from '../../utils/config';
@@ -77,9 +78,8 @@ export const toModeratedPost = ({ data }: NotificationItem): Destination | undef
 
 /** Links of the service may lack the host of the web application. */
 export const toLink = ({ data }: NotificationItem): string | undefined => {
-  if (!data?.link || !URL.canParse(data.link, WEB_APP_URL)) return undefined;
-  const { href, protocol } = new URL(data.link, WEB_APP_URL);
-  return /^https?:$/.test(protocol) ? href : undefined;
+  const url = data?.link ? readUrl(data.link, WEB_APP_URL) : undefined;
+  return url && /^https?:$/.test(url.protocol) ? url.href : undefined;
 };
 
 /** The screen with the single events of a notification. */
