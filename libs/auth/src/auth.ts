@@ -2,7 +2,14 @@ import { EventEmitter } from '@korvane/utils';
 import { DefaultAuthStrategy, type TokenStrategy } from './token-strategies';
 
 export const AuthEventType = { STATE_CHANGED: 'state-changed' } as const;
-type AuthEvents = { [AuthEventType.STATE_CHANGED]: boolean };
+type AuthEvents = {
+  [AuthEventType.STATE_CHANGED]: boolean;
+  /**
+   * A session has ended. The answers to its requests no longer arrive, so whatever waits for one
+   * outside of a component has to stop here.
+   */
+  'logged-out': undefined;
+};
 
 /** Holds the session's token and announces changes. */
 export class Auth {
@@ -32,6 +39,7 @@ export class Auth {
 
   logout() {
     this.authStrategy.logout();
+    this.emitter.emit('logged-out', undefined);
     this.triggerStateChange();
   }
 

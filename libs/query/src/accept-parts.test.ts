@@ -17,16 +17,21 @@ const NOTICES = gql`
 const NOTICE = { __typename: 'Notice', id: 1, context: null };
 const IN_ENTRY = ['notices', 'results', 0, 'context'];
 
+const ID_IN_ENTRY = ['notices', 'results', 1, 'id'];
+const list = (results: (object | null)[] | null) => ({ __typename: 'Notices', results });
+
 test.each([
-  ['without a part of an entry', [IN_ENTRY], [NOTICE], 1],
-  ['without an entry', [IN_ENTRY], [null, NOTICE], 1],
-  ['unless the whole list has failed', [['notices']], undefined, undefined],
-  ['unless every entry has failed', [IN_ENTRY], [null, null], undefined],
-  ['unless another part has failed as well', [IN_ENTRY, ['other']], [NOTICE], undefined],
-])('a list is useful %s', async (_, paths, results, length) => {
+  ['without a part of an entry', [IN_ENTRY], list([NOTICE]), 1],
+  ['without an entry', [IN_ENTRY], list([null, NOTICE]), 1],
+  ['unless the whole list has failed', [['notices']], null, undefined],
+  ['unless every entry has failed', [IN_ENTRY], list([null, null]), undefined],
+  ['unless another part has failed as well', [IN_ENTRY, ['other']], list([NOTICE]), undefined],
+  // The API removes everything around a required field that has failed.
+  ['unless a required entry has failed', [ID_IN_ENTRY], list(null), undefined],
+  ['unless an entry of a required list has failed', [ID_IN_ENTRY], null, undefined],
+])('a list is useful %s', async (_, paths, notices, length) => {
   const { url, close } = await startServer((_request, response) => {
     response.writeHead(200, { 'content-type': 'application/json' });
-    const notices = results ? { __typename: 'Notices', results } : null;
     const errors = paths.map((path) => ({ message: 'failed', path }));
     response.end(JSON.stringify({ data: { notices }, errors }));
   });

@@ -6,8 +6,9 @@ import type { Modifier } from '@apollo/client/cache';
  * another number.
  */
 export const COUNT: FieldPolicy<number> = {
-  merge(existing, incoming, { storage }) {
-    if (incoming !== existing) storage.renewedAt = Date.now();
+  merge(_, incoming, { existingData, storage }) {
+    // Apollo gives the first parameter no value in a refetch.
+    if (incoming !== existingData) storage.renewedAt = Date.now();
     return incoming;
   },
 };

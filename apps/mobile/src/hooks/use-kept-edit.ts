@@ -7,8 +7,8 @@ import { services } from '../store/services';
 type Options<Changes> = {
   /** Names what is edited. Nothing is kept without it. */
   key: string | undefined;
-  /** Returns the unsaved changes, if there are any. */
-  getChanges: () => Changes | undefined;
+  isUnsaved: boolean;
+  getChanges: () => Changes;
 };
 
 /** The changes that `useKeptEdit` has kept for the signed-in member. */
@@ -19,17 +19,26 @@ export const findKeptEdit = <Changes extends object>(key: string | undefined) =>
 
 /**
  * Keeps the unsaved changes of something that was published when the server ends the session, which
- * closes the screen. They are deleted when the member leaves the screen.
+ * closes the screen. They are deleted when the member saves them, takes them back or leaves the
+ * screen.
  */
-export const useKeptEdit = <Changes extends object>({ key, getChanges }: Options<Changes>) => {
+export const useKeptEdit = <Changes extends object>({
+  key,
+  isUnsaved,
+  getChanges,
+}: Options<Changes>) => {
   const auth = useAuth();
   // The store has forgotten the member by the time the screen closes.
   const [accountId] = useState(() => getUserId(services.store.getState()));
-  const close = useEffectEvent(() => {
+  const settle = useEffectEvent(() => {
     if (!key || !accountId) return;
-    const changes = auth.isLoggedIn() ? undefined : getChanges();
     const place = { accountId, key };
-    services.store.dispatch(changes ? keepEdit({ ...place, changes }) : clearEdit(place));
+    const isLost = isUnsaved && !auth.isLoggedIn();
+    services.store.dispatch(
+      isLost ? keepEdit({ ...place, changes: getChanges() }) : clearEdit(place),
+    );
   });
-  useEffect(() => () => close(), []);
+  useEffect(() => (isUnsaved ? () => settle() : undefined), [isUnsaved]);
+  // Also if there were no unsaved changes, because the kept ones may be the same as what is stored.
+  useEffect(() => () => settle(), []);
 };

@@ -7,8 +7,10 @@ import { createStore, type RootState } from './';
 import { setFirebaseToken, setToken } from './auth-slice';
 import {
   clearComment,
+  clearEdit,
   clearPost,
   clearTransactionForm,
+  keepEdit,
   keepTransactionForm,
   setComment,
   setPost,
@@ -338,12 +340,14 @@ describe('in two windows of a browser', () => {
     const { first, second, settle } = await open();
     first.dispatch(write('a'));
     first.dispatch(keepTransactionForm({ accountId: 1, values: {} }));
+    first.dispatch(keepEdit({ accountId: 1, key: 'profile', changes: {} }));
     await settle();
     second.dispatch(write('b'));
     second.dispatch(toggleTheme('dark'));
     await settle();
     first.dispatch(clearPost('a'));
     first.dispatch(clearTransactionForm());
+    first.dispatch(clearEdit({ accountId: 1, key: 'profile' }));
     first.dispatch(complete('post_creation'));
     await settle();
     second.dispatch(setComment({ code: 'abc', message: 'mine' }));
@@ -352,6 +356,7 @@ describe('in two windows of a browser', () => {
     for (const state of [first, second, (await restored()).store].map((one) => one.getState())) {
       expect(readPosts(state)).toEqual({ b: 'b' });
       expect(state.drafts.transactionForm).toBeUndefined();
+      expect(state.drafts.edits[1]?.profile).toBeUndefined();
       expect(state.settings.theme).toBe('dark');
       expect(state.featureOnboarding.post_creation).toEqual({ completed: true });
       expect(selectors.drafts.comments(state)).toEqual({ abc: 'mine' });

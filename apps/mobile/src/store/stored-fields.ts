@@ -78,7 +78,8 @@ const CHECKS: {
     posts: Array.isArray,
     comments: isPlainObject,
     transactionForm: optional(shape({ accountId: isId, values: isPlainObject })),
-    edits: recordOf(recordOf(isPlainObject)),
+    // Undefined in place of those that another window has deleted.
+    edits: recordOf(recordOf(optional(isPlainObject))),
   },
   featureOnboarding: shape({ completed: isBoolean }),
 };

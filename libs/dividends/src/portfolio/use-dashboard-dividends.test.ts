@@ -16,16 +16,17 @@ const PAYMENT = {
 };
 
 test.each([
-  ['growth', 1],
+  ['the growth has failed', 'growth', [PAYMENT], 1],
   // Without the taxes, the sums would be too high.
-  ['taxes', undefined],
-])('if the field %s has failed, the number of dividends is %p', async (field, length) => {
+  ['the taxes have failed', 'taxes', [PAYMENT], undefined],
+  // The API removes the payment, or the whole list, if a required field has failed.
+  ['a price has removed a payment', 'price', [null, PAYMENT], undefined],
+  ['a price has removed the list', 'price', null, undefined],
+])('if %s, the dividends are complete or an error', async (_, field, dividends, length) => {
   const { queryClient } = setUpApi(() => ({
-    data: { dividends: [PAYMENT] },
+    data: { dividends },
     errors: [{ message: 'failed', path: ['dividends', 0, field] }],
   }));
-  const dividends = await fetchDashboardDividends(queryClient, { uuid: 'a' }).catch(
-    () => undefined,
-  );
-  expect(dividends?.length).toBe(length);
+  const received = await fetchDashboardDividends(queryClient, { uuid: 'a' }).catch(() => undefined);
+  expect(received?.length).toBe(length);
 });

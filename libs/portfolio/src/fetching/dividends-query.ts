@@ -5,11 +5,11 @@ import {
 } from '../documents/dividends';
 import { isAggregated, isSharedAggregated } from '../record/dashboard-key';
 
-const NOT_SUMMED: unknown[] = ['ex_date', 'growth', 'price', 'yield_amount'];
+const NOT_SUMMED: unknown[] = ['ex_date', 'growth', 'yield_amount'];
 
 /**
- * Dividends are shown although one of these fields has failed. The others are needed for sums,
- * which would be wrong.
+ * Dividends are shown although one of these fields has failed. Without any other, or without a whole
+ * dividend, the sums would be wrong.
  */
 export const DIVIDENDS_CONTEXT = {
   isOptional: (path: readonly unknown[]) => NOT_SUMMED.includes(path.at(-1)),

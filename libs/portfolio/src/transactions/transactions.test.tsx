@@ -134,12 +134,16 @@ test('the list shows the last search, and can be loaded again after a failure', 
   const readPage = () => getDashboard(store.getState(), uuid).transactions;
   expect(readPage()).toMatchObject({ filter: 'SELLING', list: [{ id: 2 }], loading: false });
 
-  const failing = store.dispatch(getTransactions(request));
-  expect(readPage().loading).toBe(true);
-  await new Promise((resolve) => setTimeout(resolve));
-  waiting[2]?.answer(new Error('no network'));
-  await failing;
-  expect(readPage()).toMatchObject({ list: [{ id: 2 }], loading: false });
+  // One transaction has no price, so the API leaves out the whole list.
+  const errors = [{ message: 'failed', path: ['transactions', 'results', 3, 'price'] }];
+  for (const failure of [new Error('no network'), { data: { transactions: null }, errors }]) {
+    const failing = store.dispatch(getTransactions(request));
+    expect(readPage().loading).toBe(true);
+    await new Promise((resolve) => setTimeout(resolve));
+    waiting.at(-1)?.answer(failure);
+    await failing;
+    expect(readPage()).toMatchObject({ list: [{ id: 2 }], loading: false });
+  }
 });
 
 test('a cached list grows page by page, and stays when its length is requested', async () => {

@@ -5,6 +5,7 @@ import type {
 import {
   isFetchingMore,
   isPartOfEntry,
+  lookUp,
   type QueryOptions,
   useQuery,
   useQueryClient,
@@ -85,7 +86,7 @@ export const useGetTransactionsCount = ({ fetchPolicy = 'cache-first' }: CountOp
   const queryClient = useQueryClient();
   return async (uuid: string): Promise<number> => {
     const { data } = await queryClient.query(GET_DASHBOARD_TRANSACTIONS_COUNT, {
-      fetchPolicy,
+      ...(fetchPolicy === 'network-only' ? lookUp() : { fetchPolicy }),
       variables: { uuid },
     });
     return data?.getDashboardTransactions?.count ?? 0;

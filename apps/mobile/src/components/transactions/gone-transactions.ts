@@ -1,7 +1,9 @@
+import { ClientAuth } from '@korvane/auth';
 import { makeVar, useReactiveVar } from '@korvane/query';
 
 /** Ids of transactions whose deletion has started. Lists hide them, whatever the server returns. */
 const goneTransactions = makeVar<readonly number[]>([]);
+ClientAuth.on('logged-out', () => void goneTransactions([]));
 
 export const hideTransaction = (id: number) => void goneTransactions([...goneTransactions(), id]);
 

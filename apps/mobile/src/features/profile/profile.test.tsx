@@ -7,6 +7,7 @@ import { gql } from '@korvane/query';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { initConfirmation } from '../../components/sheets/init-confirmation';
+import { findKeptEdit } from '../../hooks/use-kept-edit';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
 import { navigate, navigationRef } from '../../navigation/service';
@@ -375,7 +376,7 @@ test.each([
   });
 });
 
-test('typed text comes back after the session has ended, until its author leaves the screen', async () => {
+test('typed text comes back after the session has ended, until its author saves it or leaves the screen', async () => {
   const open = async (email: string) => {
     await signIn(email);
     const screens = [{ name: MY_PROFILE_EDIT, component: ProfileEditScreen }];
@@ -401,5 +402,17 @@ test('typed text comes back after the session has ended, until its author leaves
   const restored = await open('demo@example.com');
   expect(restored.read()).toEqual([name, '']);
   restored.close();
-  expect((await open('demo@example.com')).read()).toEqual([name, bio]);
+  const later = await open('demo@example.com');
+  expect(later.read()).toEqual([name, bio]);
+
+  type('BIO_INPUT', 'Older');
+  act(() => ClientAuth.logout());
+  later.close();
+  const last = await open('demo@example.com');
+  expect(last.read()).toEqual([name, 'Older']);
+  type('BIO_INPUT', 'Newer');
+  fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+  // The page may be reloaded now, and the screen is never left.
+  await waitFor(() => expect(findKeptEdit('profile')).toBeUndefined());
+  expect(last.read()).toEqual([name, 'Newer']);
 });

@@ -117,3 +117,20 @@ test.each(PUBLISHED)(
     expect(openScreen().result.current.isUnsent).toBe(false);
   },
 );
+
+test('an edit that comes back keeps the pictures that the post has got since, and none that it has lost', async () => {
+  const openWith = (...ids: number[]) => {
+    const activity = { code: 'abc', description_delta, media: ids.map((id) => ({ id })) };
+    const params = { activity: activity as ComposerParams['activity'] };
+    return renderHook(() => usePostDraft(params), { wrapper: Providers });
+  };
+  const { result, unmount } = openWith(1, 2, 3);
+  const [, ...left] = result.current.post.attachments;
+  act(() => result.current.handleChange({ attachments: left }));
+  act(() => ClientAuth.logout());
+  unmount();
+
+  await signIn('demo@example.com');
+  const restored = openWith(1, 2, 4).result.current.post.attachments;
+  expect(restored.map(({ id }) => id)).toEqual([2, 4]);
+});

@@ -1,5 +1,6 @@
 import { hasNotEmptyContent } from '@korvane/delta';
 import { createId, Logger } from '@korvane/utils';
+import { differenceBy } from 'es-toolkit/array';
 import { isEmptyObject, isEqual } from 'es-toolkit/predicate';
 import { useEffect, useState } from 'react';
 import { type ComposerParams, identifyPost } from '../../../components/composer/open-composer';
@@ -34,6 +35,19 @@ const findDraft = ({ activity, preSelected }: ComposerParams) =>
   activity || (preSelected && !isEmptyObject(preSelected))
     ? undefined
     : unsentPostSelector(services.store.getState());
+
+/** The pictures that the post has got or lost since the edit was kept aren't part of the edit. */
+const continueEdit = (initial: PostForm, kept: PostForm): PostForm => {
+  const before = kept.activity?.media ?? [];
+  const lost = differenceBy(before, initial.attachments, getId);
+  const added = differenceBy(initial.attachments, before, getId);
+  return {
+    ...initial,
+    ...kept,
+    activity: initial.activity,
+    attachments: [...differenceBy(kept.attachments, lost, getId), ...added],
+  };
+};
 
 /** The author is read at the start, because the session may end while the post is written. */
 const begin = () => ({ id: createId(), accountId: services.store.getState().auth.user?.id });
@@ -81,9 +95,7 @@ export const usePostDraft = (params: ComposerParams) => {
   const [initial] = useState(() => getInitialPost(params, found?.post));
   const editKey = isExisting(initial) && !found ? `post ${identifyPost({ params })}` : undefined;
   const [kept] = useState(() => findKeptEdit<PostForm>(editKey));
-  const [post, setForm] = useState(
-    kept ? { ...initial, ...kept, activity: initial.activity } : initial,
-  );
+  const [post, setForm] = useState(kept ? continueEdit(initial, kept) : initial);
   const [handleChange] = useState(() => (change: Partial<PostForm>) => {
     setForm((form) => ({ ...form, ...change }));
   });
@@ -120,8 +132,8 @@ export const usePostDraft = (params: ComposerParams) => {
   const isUnsent = !isSent && (isDraft ? isWritten : !isEqual(post, initial));
   useKeptEdit({
     key: editKey,
+    isUnsaved: isUnsent,
     getChanges() {
-      if (!isUnsent) return;
       keepPictures(post.attachments);
       return describePost(post);
     },

@@ -3,6 +3,7 @@ import { ClientAuth } from '@korvane/auth';
 import { ActivityAccess } from '@korvane/gql';
 import { otherWindows } from '@korvane/platform';
 import { Toast } from '@korvane/utils';
+import { waitFor } from '@testing-library/react';
 import {
   clearPost,
   type PostDraft,
@@ -159,6 +160,26 @@ test('a post whose author signs out is published only after they have signed in 
   await signIn('demo@example.com');
   await sendPosts(queryClient);
   expect(await readFeed()).toContain('Only mine');
+});
+
+test('posts are sent although a question about a former member’s post was left open', async () => {
+  const reposted = { code: 'deleted' } as PostForm['reposted'];
+  const draft = createDraft('l', 'Left behind', { sent: { hashtags: [] } });
+  store.dispatch(setPost({ ...draft, post: { ...draft.post, reposted } }));
+  await control('answers', { operation: 'createActivity', kind: 'error', status: 400, times: 1 });
+  await control('answers', { operation: 'getActivity', kind: 'silence' });
+  const asking = jest.spyOn(queryClient, 'query');
+  const sending = sendPosts(queryClient);
+  await waitFor(() => expect(asking).toHaveBeenCalled(), { timeout: 4000 });
+  asking.mockRestore();
+  ClientAuth.logout();
+  await sending;
+
+  await signIn('friend@example.com');
+  store.dispatch(setPost(createDraft('m', 'My turn', { sent: { hashtags: [] } })));
+  await sendPosts(queryClient);
+  expect(await readFeed()).toContain('My turn');
+  store.dispatch(clearPost('l'));
 });
 
 test('a refused share keeps its text, and also its post unless that was deleted', async () => {

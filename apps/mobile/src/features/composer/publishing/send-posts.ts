@@ -1,4 +1,5 @@
 import { ActivityFilterType, addActivityToFeed } from '@korvane/activities';
+import { ClientAuth } from '@korvane/auth';
 import { CustomActivityType } from '@korvane/gql';
 import { network, otherWindows } from '@korvane/platform';
 import { getGraphQlNativeErrorStatusCode, isAnswerMissing, type QueryClient } from '@korvane/query';
@@ -28,6 +29,11 @@ const WITHOUT_ORIGINAL = { reposted: null, activity_type: CustomActivityType.GEN
 
 let isSending = false;
 
+/** Ends the wait for the post that is being sent. */
+let stopWaiting = () => {};
+// Otherwise the posts of the next author would wait as well, also in other windows.
+ClientAuth.on('logged-out', () => stopWaiting());
+
 /** Publishes the sent posts one by one. Calls `onDelay` if one has to wait. */
 export const sendPosts = async (client: QueryClient, onDelay?: () => void) => {
   if (isSending) return;
@@ -36,7 +42,7 @@ export const sendPosts = async (client: QueryClient, onDelay?: () => void) => {
   // A lock, because all windows of a browser have the same posts to send.
   const sending = otherWindows.alone('korvane.posts', async () => {
     let draft = findNext();
-    while (draft && (await sendPost(client, draft))) draft = findNext();
+    while (draft && (await sendInSession(client, draft))) draft = findNext();
   });
   await sending.catch(Logger.error);
   isSending = false;
@@ -46,11 +52,17 @@ export const sendPosts = async (client: QueryClient, onDelay?: () => void) => {
   if (network.isOnline()) setTimeout(() => sendPosts(client), NEXT_ATTEMPT_MS);
 };
 
+const sendInSession = (client: QueryClient, draft: PostDraft) =>
+  new Promise<boolean>((resolve, reject) => {
+    stopWaiting = () => resolve(true);
+    sendPost(client, draft).then(resolve, reject);
+  });
+
 /** Returns false if the post has to be sent again, because the result of the request is unknown. */
 const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean> => {
-  const { dispatch, getState, subscribe } = services.store;
-  const { token } = getState().auth;
-  const isSessionOver = () => getState().auth.token !== token;
+  const { dispatch } = services.store;
+  const session = client.getSession();
+  const isSessionOver = () => client.getSession() !== session;
   const checkSession = () => {
     if (isSessionOver()) throw new Error("The post's author has signed out.");
   };
@@ -58,19 +70,10 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     checkSession();
     dispatch(setProgressCreationState(progress));
   };
-  // After a sign-out, a request under way stays pending, and the next author's posts would wait for
-  // it.
-  let stopWaiting = () => {};
-  const signOut = new Promise<never>((_, reject) => {
-    stopWaiting = subscribe(() => {
-      if (isSessionOver()) reject(new Error("The post's author has signed out."));
-    });
-  });
   showFinished(client);
   dispatch(markAsked({ id: draft.id, since: Date.now() }));
   try {
-    const sending = createActivity({ client: withCheck(client, checkSession), draft, tell });
-    const missing = await Promise.race([sending, signOut]);
+    const missing = await createActivity({ client: withCheck(client, checkSession), draft, tell });
     dispatch(clearPost(draft.id));
     forgetPictures(draft.post.attachments.filter((picture) => !includes(missing, picture)));
     tell({ progress: 100 });
@@ -93,8 +96,6 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     const post = isOriginalGone ? { ...draft.post, ...WITHOUT_ORIGINAL } : draft.post;
     dispatch(setPost({ ...draft, post, sent: undefined }));
     return true;
-  } finally {
-    stopWaiting();
   }
 };
 

@@ -1,6 +1,15 @@
+import { ClientAuth } from '@korvane/auth';
 import { CREATE_ANALYSIS, GET_ANALYSIS_INFO, setCoveredByUser } from '@korvane/portfolio';
 import { FeatureFlagsProvider, Logger, sleep } from '@korvane/utils';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import {
+  act,
+  cleanup,
+  fireEvent,
+  render,
+  renderHook,
+  screen,
+  waitFor,
+} from '@testing-library/react';
 import { navigationRef } from '../../../navigation/service';
 import { getUnleashClient } from '../../../store/feature-flags';
 import {
@@ -14,6 +23,7 @@ import {
 } from '../../../testing/application';
 import { PortfolioAnalysis } from './PortfolioAnalysis';
 import { PortfolioAnalysisStack } from './PortfolioAnalysisStack';
+import { useCreatePortfolioAnalysis } from './use-portfolio-analysis';
 
 connectSandbox();
 
@@ -160,3 +170,16 @@ test.each([
     jest.restoreAllMocks();
   },
 );
+
+test('the next member doesn’t wait for the analysis of the former one', async () => {
+  await openPortfolio();
+  await control('answers', { operation: 'createAnalysis', kind: 'silence' });
+  await create();
+  cleanup();
+  act(() => ClientAuth.logout());
+  await openPortfolio();
+  const { result } = renderHook(() => useCreatePortfolioAnalysis('aggregated'), {
+    wrapper: Providers,
+  });
+  expect(result.current.request).toBeUndefined();
+});

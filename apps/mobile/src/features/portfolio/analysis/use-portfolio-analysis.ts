@@ -1,3 +1,4 @@
+import { ClientAuth } from '@korvane/auth';
 import { PortfolioAnalysisStatus } from '@korvane/gql';
 import {
   CREATE_ANALYSIS,
@@ -90,6 +91,7 @@ type Request = 'running' | 'refused' | 'failed';
 
 /** The requests for new analyses that the server hasn't accepted, by portfolio. */
 const requests = makeVar<Readonly<Record<string, Request | undefined>>>({});
+ClientAuth.on('logged-out', () => void requests({}));
 
 const setRequest = (uuid: string, request?: Request) =>
   void requests({ ...requests(), [uuid]: request });

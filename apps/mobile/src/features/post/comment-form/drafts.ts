@@ -51,11 +51,8 @@ interface Sent {
  * stay in their drafts until they are published.
  */
 const onTheWay = new Map<string, Sent>();
-// The outcome doesn't arrive after a sign-out. The draft's next attempt finds out whether the comment
-// was published. A restored session is announced a second time once its member is loaded.
-ClientAuth.on('state-changed', (isLoggedIn) => {
-  if (!isLoggedIn) onTheWay.clear();
-});
+// The next attempt to send the draft finds out whether the comment was published.
+ClientAuth.on('logged-out', () => onTheWay.clear());
 
 const listeners = new Set<() => void>();
 

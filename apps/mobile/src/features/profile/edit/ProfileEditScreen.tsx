@@ -9,7 +9,6 @@ import { ScrollView, View } from 'react-native';
 import { UserProfileImageField } from '../../../components/people/user-profile-image-field';
 import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { FormFields } from '../../../controls/FormFields';
-import { KeyboardAvoiding } from '../../../controls/KeyboardAvoiding';
 import { Page } from '../../../controls/Page';
 import { useEnterKey } from '../../../controls/use-enter-key';
 import { makeScreen } from '../../../navigation/make-screen';
@@ -41,9 +40,8 @@ export const ProfileEditScreen = makeScreen(
       form.values,
       (text, name) => text.trim() !== form.initialValues[name].trim(),
     );
-    const isTyped = !isEmptyObject(typed);
-    useKeptText(form, { isKnown: Boolean(profile), typed: isTyped ? typed : undefined });
-    const question = useDiscardQuestion(isTyped && !form.isSubmitting);
+    useKeptText(form, { isKnown: Boolean(profile), typed });
+    const question = useDiscardQuestion(!isEmptyObject(typed) && !form.isSubmitting);
     const getEnterKey = useEnterKey(FIELDS.length, form.handleSubmit);
     const [isAvatarOpen, openAvatar, closeAvatar] = useBottomSheetControllers();
     const [isBackgroundOpen, openBackground, closeBackground] = useBottomSheetControllers();
@@ -54,22 +52,20 @@ export const ProfileEditScreen = makeScreen(
           showsVerticalScrollIndicator={false}
           style={ROOM}
         >
-          <KeyboardAvoiding keyboardVerticalOffset={0}>
-            <View style={styles.content}>
-              <ProfilePicture onPress={openAvatar} src={avatar} />
-              <ProfileBackgroundEdit onPress={openBackground} src={background} />
-              <FormFields>
-                {FIELDS.map((field, place) => (
-                  <InformationField
-                    key={field.name}
-                    enterKey={getEnterKey(place)}
-                    field={field}
-                    form={form}
-                  />
-                ))}
-              </FormFields>
-            </View>
-          </KeyboardAvoiding>
+          <View style={styles.content}>
+            <ProfilePicture onPress={openAvatar} src={avatar} />
+            <ProfileBackgroundEdit onPress={openBackground} src={background} />
+            <FormFields>
+              {FIELDS.map((field, place) => (
+                <InformationField
+                  key={field.name}
+                  enterKey={getEnterKey(place)}
+                  field={field}
+                  form={form}
+                />
+              ))}
+            </FormFields>
+          </View>
         </ScrollView>
         <EditImagePrompt
           field={UserProfileImageField.AVATAR}

@@ -1,4 +1,5 @@
 import type { ProfileInformation, useProfileInformationForm } from '@korvane/profile/editing';
+import { isEmptyObject } from 'es-toolkit/predicate';
 import { useEffect, useEffectEvent } from 'react';
 import { findKeptEdit, useKeptEdit } from '../../../hooks/use-kept-edit';
 
@@ -9,8 +10,8 @@ type Text = Partial<ProfileInformation>;
 type Options = {
   /** Whether the stored profile is known, with which the form starts. */
   isKnown: boolean;
-  /** The fields that were changed, if any. */
-  typed: Text | undefined;
+  /** The fields that were changed. */
+  typed: Text;
 };
 
 /** Keeps typed text when the server ends the session, and restores it after the next sign-in. */
@@ -25,5 +26,5 @@ export const useKeptText = (
   useEffect(() => {
     if (isKnown) restore();
   }, [isKnown]);
-  useKeptEdit({ key: KEY, getChanges: () => typed });
+  useKeptEdit({ key: KEY, isUnsaved: !isEmptyObject(typed), getChanges: () => typed });
 };

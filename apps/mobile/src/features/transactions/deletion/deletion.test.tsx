@@ -1,3 +1,4 @@
+import { ClientAuth } from '@korvane/auth';
 import {
   AGGREGATED,
   DELETE_TRANSACTION,
@@ -6,7 +7,15 @@ import {
   useDashboardUpdate,
 } from '@korvane/portfolio';
 import { Logger, Toast } from '@korvane/utils';
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import {
+  act,
+  cleanup,
+  fireEvent,
+  render,
+  renderHook,
+  screen,
+  waitFor,
+} from '@testing-library/react';
 import { Text } from 'react-native';
 import { initConfirmation } from '../../../components/sheets/init-confirmation';
 import { openList, openPortfolio } from '../../../components/transactions/testing';
@@ -73,6 +82,20 @@ test.each([
   expect(isShown()).toBe(Boolean(failing));
   expect(onCompleted).toHaveBeenCalledTimes(failing ? 0 : 1);
   expect(Toast.error).toHaveBeenCalledTimes(failing ? 1 : 0);
+});
+
+test('a transaction whose deletion never arrived is listed again after the next sign-in', async () => {
+  const first = await openList(await openPortfolio());
+  const id = first.list.current.rows[0]?.id ?? 0;
+  await control('answers', { operation: 'deleteTransaction', kind: 'silence' });
+  const sending = jest.spyOn(queryClient, 'mutate');
+  const { agree } = await openQuestion(id);
+  await agree();
+  await waitFor(() => expect(sending).toHaveBeenCalled());
+  cleanup();
+  act(() => ClientAuth.logout());
+  const { list } = await openList(await openPortfolio());
+  expect(list.current.rows[0]?.id).toBe(id);
 });
 
 const buy = (dashboard: number) =>
