@@ -1,4 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
+import { IS_IOS } from '@korvane/platform';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { addBackHandler } from '../utils/back-handlers';
 import { BackButtonView } from './BackButton';
@@ -15,8 +16,9 @@ type Options = {
 };
 
 /**
- * Calls `onGoBack` when the user presses the back button of the header or of the device. Gestures
- * and navigation from code aren't stopped. Before the page is closed or reloaded, the browser asks.
+ * Calls `onGoBack` when the user presses the back button of the header or of the device. Meanwhile
+ * an iPhone's swipe to the right does nothing. Navigation from code isn't stopped. Before the page
+ * is closed or reloaded, the browser asks.
  */
 export const usePreventGoBack = ({ onGoBack, skip, isKept }: Options) => {
   const { setOptions, isFocused } = useNavigation();
@@ -37,5 +39,36 @@ export const usePreventGoBack = ({ onGoBack, skip, isKept }: Options) => {
     });
   }, [setOptions, isFocused, skip]);
 
+  useWithoutSwipe(!skip);
   useAskBeforeClosing(!skip, isKept);
+};
+
+type Screen = Pick<NavigationProp<ParamListBase>, 'getParent' | 'setOptions'>;
+
+/** How many components want no swipe on a screen, or on one in a stack inside of it. */
+const guards = new WeakMap<Screen, number>();
+
+const addGuards = (screen: Screen, change: number) => {
+  const count = (guards.get(screen) ?? 0) + change;
+  guards.set(screen, count);
+  screen.setOptions({ gestureEnabled: count === 0 });
+};
+
+/**
+ * Switches off the swipe that closes the screen on iPhones. The stacks around it have a swipe of
+ * their own, which would close the whole inner stack.
+ */
+const useWithoutSwipe = (isOff: boolean) => {
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    if (!IS_IOS || !isOff) return;
+    const screens: Screen[] = [];
+    for (let screen: Screen | undefined = navigation; screen; screen = screen.getParent()) {
+      screens.push(screen);
+    }
+    for (const screen of screens) addGuards(screen, 1);
+    return () => {
+      for (const screen of screens) addGuards(screen, -1);
+    };
+  }, [navigation, isOff]);
 };

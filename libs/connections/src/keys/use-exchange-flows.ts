@@ -1,5 +1,5 @@
 import { type ConnectionCreateInput, ConnectionType } from '@korvane/gql';
-import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
+import { getGraphQlNativeErrorStatusCode, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Toast, withBusy } from '@korvane/utils';
 import { useState } from 'react';
@@ -39,13 +39,14 @@ export const useBinanceFlow = ({ onComplete, options }: FlowOptions = {}) => {
 type CoinbaseOptions = FlowOptions & {
   /**
    * Opens the consent page of the exchange. Rejects with `FlowCancelledError` when the user
-   * cancels.
+   * cancels. Calls `onPause` when the user has left the page, but can still answer there.
    */
-  authorize: () => Promise<ConnectionCreateInput>;
+  authorize: (onPause: () => void) => Promise<ConnectionCreateInput>;
   onFail?: () => void;
 };
 
 export const useCoinbaseFlow = ({ authorize, onComplete, onFail, options }: CoinbaseOptions) => {
+  const queryClient = useQueryClient();
   const report = useCreationFailure();
   const [isAuthorizing, setIsAuthorizing] = useState(false);
 
@@ -60,7 +61,11 @@ export const useCoinbaseFlow = ({ authorize, onComplete, onFail, options }: Coin
   );
 
   const connect = async () => {
-    const { access_token, expires_in, refresh_token } = await authorize();
+    // Another member may sign in before the page answers.
+    const inSession = queryClient.bindToSession();
+    const { access_token, expires_in, refresh_token } = await inSession(
+      authorize(() => setIsAuthorizing(false)),
+    );
     await createConnection({ payload: { access_token, expires_in, refresh_token } });
   };
   const start = () => withBusy(setIsAuthorizing, () => connect().catch(fail));

@@ -1,4 +1,5 @@
 import { getRandomBytes } from 'expo-crypto';
+import { readFields } from '../provider-sign-in/read-fields';
 import { openConsentPage } from './page-window';
 
 interface ConsentRequest {
@@ -10,6 +11,8 @@ interface ConsentRequest {
   returnAddress: string;
   /** Further parameters that this provider needs. */
   extra?: Record<string, string>;
+  /** Called when the user has left the page on an Android phone, but can still answer there. */
+  onPause?: () => void;
 }
 
 /** The error message when the user closes the page or refuses. */
@@ -25,6 +28,7 @@ export const askConsent = async ({
   scopes,
   returnAddress,
   extra,
+  onPause,
 }: ConsentRequest): Promise<string> => {
   const state = getRandomBytes(16).join('.');
   const request = new URLSearchParams({
@@ -35,10 +39,10 @@ export const askConsent = async ({
     state,
     ...extra,
   });
-  const answer = await openConsentPage(`${page}?${request}`, returnAddress);
+  const answer = await openConsentPage(`${page}?${request}`, returnAddress, onPause);
   if (!answer) throw new Error(CANCELLED);
 
-  const fields = new URLSearchParams(answer.replace(/^[^?]*|#.*$/g, ''));
+  const fields = readFields(answer);
   // An attacker could send the answer to another request, and so connect another account.
   if (fields.get('state') !== state) throw new Error('The answer belongs to another request');
   const code = fields.get('code');

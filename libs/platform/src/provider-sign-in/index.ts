@@ -1,5 +1,6 @@
 import { getRandomBytes } from 'expo-crypto';
 import { getReturnAddress, openPage } from './page-window';
+import { readFields } from './read-fields';
 
 interface Provider {
   /** The provider's page on which the user signs in. */
@@ -47,8 +48,7 @@ export const createSignIn =
     const answer = await openPage(`${address}?${request}`, returnAddress);
     if (!answer) return undefined;
 
-    // Most providers answer after "#", some send errors after "?".
-    const fields = new URLSearchParams(answer.replace(/^[^?#]*/, '').replace(/[?#]/g, '&'));
+    const fields = readFields(answer);
     // An attacker could send the answer to another request, and so sign the user in to another
     // account.
     if (fields.get('state') !== state) throw new Error('The answer belongs to another request');

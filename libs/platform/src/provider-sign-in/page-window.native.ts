@@ -1,4 +1,4 @@
-import { openAuthSessionAsync } from 'expo-web-browser';
+import { openPageAndReturn } from './open-page-and-return';
 
 const APPLICATION = 'com.korvane.app://signed-in';
 
@@ -9,10 +9,5 @@ export const getReturnAddress = (webApplication: string) => `${webApplication}/s
  * Opens a page over the application until it returns. Returns the full return address, or undefined
  * if the user has closed the page.
  */
-export const openPage = async (
-  address: string,
-  _returnAddress: string,
-): Promise<string | undefined> => {
-  const result = await openAuthSessionAsync(address, APPLICATION);
-  return result.type === 'success' ? result.url : undefined;
-};
+export const openPage = (address: string, _returnAddress: string) =>
+  openPageAndReturn(address, APPLICATION);

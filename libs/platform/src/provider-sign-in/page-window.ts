@@ -1,3 +1,5 @@
+import type { OpenPage } from './open-page-and-return';
+
 const CHECK_INTERVAL_MS = 200;
 
 /** The page to which providers return after the sign-in. */
@@ -7,7 +9,7 @@ export const getReturnAddress = (_webApplication: string) => `${location.origin}
  * Opens a page in a new window until it reaches the return address. Returns the full address, or
  * undefined if the user has closed the window.
  */
-export const openPage = (address: string, returnAddress: string): Promise<string | undefined> => {
+export const openPage: OpenPage = (address, returnAddress) => {
   const page = window.open(address, '_blank', 'popup,width=480,height=640');
   if (!page) return Promise.reject(new Error('The browser refused to open another window.'));
 

@@ -86,6 +86,8 @@ export const ImageCropper = ({ path, onCancel, onChoose, onFail }: Props) => {
           <CachedImage
             onError={onFail}
             onLoad={({ source: { width, height } }) => {
+              // Phones load the picture again whenever it was moved or zoomed.
+              if (picture !== UNKNOWN) return;
               setPicture({ width, height });
               setCut(getFirstCut({ width, height }));
             }}
@@ -98,6 +100,7 @@ export const ImageCropper = ({ path, onCancel, onChoose, onFail }: Props) => {
               width: picture.width * scale,
               height: picture.height * scale,
             }}
+            testID="IMAGE_CROPPER_PICTURE"
           />
           <View
             style={[
@@ -110,7 +113,11 @@ export const ImageCropper = ({ path, onCancel, onChoose, onFail }: Props) => {
           <ZoomButton label={t('camera_roll:zoom_out')} onPress={() => change({ zoom: 1 / ZOOM })}>
             <MinusOutlined />
           </ZoomButton>
-          <ZoomButton label={t('camera_roll:zoom_in')} onPress={() => change({ zoom: ZOOM })}>
+          <ZoomButton
+            label={t('camera_roll:zoom_in')}
+            onPress={() => change({ zoom: ZOOM })}
+            testID="IMAGE_CROPPER_ZOOM_IN_BUTTON"
+          >
             <PlusOutlined />
           </ZoomButton>
         </View>
@@ -138,10 +145,11 @@ type ZoomButtonProps = {
   label: string;
   onPress: () => void;
   children: SvgContainerProps['children'];
+  testID?: string;
 };
 
-const ZoomButton = ({ label, onPress, children }: ZoomButtonProps) => (
-  <Touchable accessibilityRole="button" aria-label={label} onPress={onPress} style={styles.zoom}>
+const ZoomButton = ({ label, children, ...props }: ZoomButtonProps) => (
+  <Touchable accessibilityRole="button" aria-label={label} style={styles.zoom} {...props}>
     <SvgContainer color="white">{children}</SvgContainer>
   </Touchable>
 );

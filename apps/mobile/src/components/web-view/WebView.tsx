@@ -4,6 +4,7 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Loader } from '../../controls/Loader';
 import { useAnnouncedOnPhones } from '../../controls/use-announced';
+import { openApplication } from './open-application';
 import { PageFrame } from './PageFrame';
 import type { PageFrameProps } from './types';
 import { useInitWebview } from './use-init-webview';
@@ -12,6 +13,11 @@ import { isWebAddress } from './web-address';
 export type { WebViewHandle } from './types';
 
 type Props = Omit<PageFrameProps, 'onGone'> & {
+  /**
+   * On phones, the page's links may open other applications. For pages of banks and brokers, on
+   * which users confirm the sign-in with the bank's own application.
+   */
+  opensApplications?: boolean;
   /** Called before a field is loaded again. What the user wrote into it is gone. */
   onRestart?: () => void;
   /** Covers the page until it has loaded for the first time. */
@@ -28,7 +34,7 @@ export const WebView = (props: Props) => (
   <FirstPage key={'uri' in props.source ? props.source.uri : ''} {...props} />
 );
 
-const FirstPage = ({ cover = SPINNER, onRestart, style, ...page }: Props) => {
+const FirstPage = ({ cover = SPINNER, onRestart, opensApplications, style, ...page }: Props) => {
   const { isField, onNavigate, onLoadEnd, onError, source } = page;
   const mayBegin = useInitWebview();
   const [attempt, setAttempt] = useState(1);
@@ -49,6 +55,12 @@ const FirstPage = ({ cover = SPINNER, onRestart, style, ...page }: Props) => {
     onRestart?.();
     retry();
   };
+  const follow = (address: string, isTopFrame = false) => {
+    if (onNavigate?.(address) === false) return false;
+    if (isWebAddress(address)) return true;
+    if (opensApplications && isTopFrame) void openApplication(address);
+    return false;
+  };
   const show = () => {
     setState('shown');
     onLoadEnd?.();
@@ -65,7 +77,7 @@ const FirstPage = ({ cover = SPINNER, onRestart, style, ...page }: Props) => {
           onError={fail}
           onGone={restart}
           onLoadEnd={show}
-          onNavigate={(address) => (onNavigate?.(address) ?? true) && isWebAddress(address)}
+          onNavigate={follow}
         />
       )}
       {state === 'loading' && cover}

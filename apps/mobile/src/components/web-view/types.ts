@@ -17,8 +17,8 @@ export interface PageFrameProps {
   isField?: boolean;
   /** Cookies for a page of the application's own site. A change doesn't reload the page. */
   cookies?: PageCookies;
-  /** Called before the page navigates; `false` prevents it. */
-  onNavigate?: (address: string) => boolean;
+  /** Called before the page navigates; `false` prevents it. Browsers don't tell the frame. */
+  onNavigate?: (address: string, isTopFrame?: boolean) => boolean;
   /** Gets the messages that the page sends with `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
   onLoadEnd?: () => void;

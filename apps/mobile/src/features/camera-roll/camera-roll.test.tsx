@@ -1,4 +1,4 @@
-import { photoLibrary } from '@korvane/platform';
+import { type Photo, photoLibrary } from '@korvane/platform';
 import { Toast } from '@korvane/utils';
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
@@ -31,13 +31,13 @@ jest.mock('@korvane/profile/editing', () => ({
       mockUpload(picture).then(onCompleted, onError),
 }));
 
-const PHOTOS = Array.from({ length: 80 }, (_, index) => `photo:${index}`);
+const PHOTOS = Array.from({ length: 80 }, (_, index) => ({ uri: `photo:${index}` }));
 const ALBUMS = [
   { id: 'few', title: 'Few', count: 1, preview: 'photo:79' },
   { id: 'none', title: 'None', count: 0 },
   { id: 'many', title: 'Many', count: 2, preview: 'photo:70' },
 ];
-const BY_ALBUM: Record<string, string[]> = { few: ['photo:79'], many: ['photo:70', 'photo:71'] };
+const BY_ALBUM: Record<string, Photo[]> = { few: PHOTOS.slice(79), many: PHOTOS.slice(70, 72) };
 
 const play = jest.mocked(photoLibrary);
 const getAccess = jest.spyOn(play, 'getAccess');
@@ -53,7 +53,7 @@ const listPhotos = jest
   );
 const takePhoto = jest.spyOn(play, 'takePhoto');
 let notifyChange = () => {};
-jest.spyOn(play, 'watch').mockImplementation((onChange) => {
+const watch = jest.spyOn(play, 'watch').mockImplementation((onChange) => {
   notifyChange = onChange;
   return () => {};
 });
@@ -123,9 +123,12 @@ test('with access to some photos, shows them and a link to the settings', async 
 
 test('without access to photos, the camera can be used, and shows an error if there is none', async () => {
   getAccess.mockRejectedValue(new Error('No photos here'));
+  watch.mockClear();
   const camera = await open();
   expect(screen.getByText(message)).toBeTruthy();
   expect(getPhotos()).toHaveLength(0);
+  // Older versions of Android would end the application when a photo is added.
+  expect(watch).not.toHaveBeenCalled();
 
   const tell = jest.spyOn(Toast, 'error').mockImplementation();
   takePhoto.mockRejectedValueOnce(new Error('No camera')).mockResolvedValueOnce('photo:taken');

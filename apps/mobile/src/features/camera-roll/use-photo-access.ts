@@ -24,10 +24,10 @@ export const usePhotoAccess = (): Answer => {
     });
     setAnswer(({ version }) => ({ access, version: version + 1 }));
   });
-  useEffect(() => {
-    void update();
-    return photoLibrary.watch(() => void update());
-  }, []);
+  useEffect(() => void update(), []);
+  const isAllowed = answer.access === 'all' || answer.access === 'partial';
+  // Without access, older versions of Android end the application when a photo is added.
+  useEffect(() => (isAllowed ? photoLibrary.watch(() => void update()) : undefined), [isAllowed]);
   const [returns, setReturns] = useState(0);
   useForegroundTransition(() => setReturns(returns + 1), EVERY_RETURN);
   useEffect(() => {

@@ -88,6 +88,7 @@ const OpenbankingConnectionForm = ({ uri, token, ...ends }: Props) => {
       <SmartlookSensitive flex>
         <WebView
           onNavigate={follow}
+          opensApplications
           source={{ uri }}
           title={t('portfolio_import:import_via_api')}
         />

@@ -36,7 +36,7 @@ const SCOPES = [
   'wallet:user:read',
 ];
 
-const authorize = async (): Promise<ConnectionCreateInput> => {
+const authorize = async (onPause: () => void): Promise<ConnectionCreateInput> => {
   const returnAddress = getRedirectUrl();
   try {
     const code = await askConsent({
@@ -45,6 +45,7 @@ const authorize = async (): Promise<ConnectionCreateInput> => {
       scopes: SCOPES,
       returnAddress,
       extra: { account: 'all', prompt: 'login' },
+      onPause,
     });
     const response = await fetch(TOKEN_ENDPOINT, {
       method: 'POST',

@@ -84,6 +84,7 @@ export const FlanksOAuthWebViewScreen = makeScreen(function FlanksOAuthWebView({
   return (
     <WebView
       onNavigate={follow}
+      opensApplications
       source={{ uri: link }}
       title={t('portfolio_import:import_via_flanks_title')}
     />

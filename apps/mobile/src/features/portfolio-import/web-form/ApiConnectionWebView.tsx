@@ -4,8 +4,8 @@ import { lookUp, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { Analytics, Logger, Toast } from '@korvane/utils';
+import { View } from 'react-native';
 import { WebView } from '../../../components/web-view/WebView';
-import { KeyboardAvoiding } from '../../../controls/KeyboardAvoiding';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { useAnimatedOverlay } from '../use-animated-overlay';
 import { ABORT_URL, getCommonCookies, REDIRECT_URL } from './page-address';
@@ -32,7 +32,7 @@ export const ApiConnectionWebView = ({ uri, uuid }: Props) => {
     return false;
   };
   return (
-    <KeyboardAvoiding behavior="padding" style={styles.page}>
+    <View style={styles.page}>
       {uri !== '' && (
         <WebView
           cookies={getCommonCookies({ dark: isDark, uuid })}
@@ -41,12 +41,13 @@ export const ApiConnectionWebView = ({ uri, uuid }: Props) => {
           onLoadEnd={uncover}
           onMessage={relay}
           onNavigate={follow}
+          opensApplications
           source={{ uri }}
           title={t('portfolio_import:import_via_api')}
         />
       )}
       {overlay}
-    </KeyboardAvoiding>
+    </View>
   );
 };
 

@@ -1,7 +1,6 @@
-import { IS_IOS } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { useConfirmation } from '@korvane/utils';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { usePreventGoBack } from '../../../navigation/use-prevent-go-back';
 
@@ -12,22 +11,19 @@ import { usePreventGoBack } from '../../../navigation/use-prevent-go-back';
  */
 export const useLeaveGuard = (isBusy: boolean) => {
   const { t } = useTranslation();
-  const { goBack, setOptions } = useNavigation();
+  const { goBack } = useNavigation();
   const [typedTabs, setTypedTabs] = useState<readonly string[]>([]);
   const [question, ask] = useConfirmation({
     accept: () => goBack(),
     acceptButtonText: t('shared:discard'),
     title: t('shared:discard_title'),
   });
-  const isFree = !isBusy && typedTabs.length === 0;
-
   usePreventGoBack({
     onGoBack() {
       if (!isBusy) ask();
     },
-    skip: isFree,
+    skip: !isBusy && typedTabs.length === 0,
   });
-  useLayoutEffect(() => setOptions({ gestureEnabled: IS_IOS && isFree }), [isFree, setOptions]);
 
   const setTyped = (tab: string, isTyped: boolean) =>
     setTypedTabs((known) => {
