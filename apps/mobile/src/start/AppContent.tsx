@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AfterFirstScreen } from '../components/AfterFirstScreen';
 import { GlobalBottomSheetProvider } from '../components/sheets/GlobalBottomSheetProvider';
+import { UnderSheets } from '../controls/BottomSheet/UnderSheets';
 import { ToastContainer } from '../controls/Toast/ToastContainer';
 import { useAuthRedirect } from '../features/auth/use-auth-redirect';
 import { DeepLinkListener } from '../links/DeepLinkListener';
@@ -31,7 +32,9 @@ export const AppContent = ({ navigationInitialState }: Props) => {
       >
         <CoreDataGate>
           <GlobalBottomSheetProvider>
-            <AppNavigator />
+            <UnderSheets>
+              <AppNavigator />
+            </UnderSheets>
             <ToastContainer isCalm={isLinkShown} />
             <DeepLinkListener />
             {isLinkShown && (

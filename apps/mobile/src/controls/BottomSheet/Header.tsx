@@ -25,7 +25,7 @@ export const Header = ({
 }: HeaderProps) => (
   <>
     <View style={[styles.title, titleStyle]}>
-      <Typography.Headline size="large" style={textStyle}>
+      <Typography.Headline {...(!/\s/.test(title) && ONE_LINE)} size="large" style={textStyle}>
         {title}
       </Typography.Headline>
     </View>
@@ -44,6 +44,9 @@ export const Header = ({
     )}
   </>
 );
+
+/** A long word becomes smaller. Otherwise, it would be broken without a hyphen. */
+const ONE_LINE = { adjustsFontSizeToFit: true, numberOfLines: 1 };
 
 const styles = RStyleSheet.create({
   title: { flex: 1 },

@@ -1,9 +1,10 @@
 import { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { IS_ANDROID } from '@korvane/platform';
 import { mergeRefs } from '@korvane/utils';
-import { useEffect, useRef, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AccessibilityInfo, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BackdropComponent } from './BackdropComponent';
+import { ReadableOnTop, useOpenSheet } from './open-sheets';
 import type { SheetProps } from './sheet-props';
 import { useSheetStyles } from './sheet-styles';
 import { useKeyboardHeight } from './use-keyboard-height';
@@ -19,6 +20,7 @@ export const Sheet = ({
   height,
   enablePanDownToClose = true,
   backdropComponent: Backdrop = BackdropComponent,
+  backgroundComponent = Background,
   backgroundStyle,
   handleStyle,
   sheetRef,
@@ -29,9 +31,11 @@ export const Sheet = ({
   const modal = useRef<BottomSheetModal>(null);
   const isOpen = useRef(false);
   const [contentHeight, setContentHeight] = useState(1);
-  const keyboardHeight = useKeyboardHeight();
+  // Other keyboards don't belong to a field in the sheet, and would only make it higher.
+  const keyboardHeight = useKeyboardHeight(open);
   const maxHeight = useWindowDimensions().height - TOP_INSET;
-  const hasArrived = useArrival(open);
+  const hasArrived = useArrival(open, label);
+  const { sheet, leave } = useOpenSheet(open);
 
   useEffect(() => {
     if (open === isOpen.current) return;
@@ -46,18 +50,21 @@ export const Sheet = ({
   const handleDismiss = () => {
     if (!isOpen.current) return;
     isOpen.current = false;
+    leave();
     onDismiss?.();
   };
   // Computed outside of `backdropComponent`, so that a new `onDismiss` creates no new component.
   const pressBehavior = onDismiss ? 'close' : 'none';
   return (
     <BottomSheetModal
-      // An accessible modal would hide its content from screen readers.
-      accessible={false}
+      {...UNNAMED}
       {...props}
       backdropComponent={(place) => (
-        <Backdrop {...place} {...{ accessible: false, pressBehavior }} />
+        <View aria-hidden pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+          <Backdrop {...place} {...{ pressBehavior }} />
+        </View>
       )}
+      backgroundComponent={backgroundComponent}
       backgroundStyle={[styles.background, backgroundStyle]}
       enableDynamicSizing={false}
       enableOverDrag={false}
@@ -70,34 +77,52 @@ export const Sheet = ({
       stackBehavior="push"
       topInset={TOP_INSET}
     >
-      <View
-        accessibilityLabel={label}
-        accessibilityViewIsModal
+      <ReadableOnTop
+        onAccessibilityEscape={() => onDismiss?.()}
         onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
         // Ignores touches while the sheet moves.
         pointerEvents={open && hasArrived ? 'auto' : 'none'}
+        sheet={sheet}
         style={{ height: height && '100%', maxHeight, paddingBottom: keyboardHeight }}
       >
         <View style={[styles.handle, handleStyle]}>
           <View style={styles.indicator} />
         </View>
         {children}
-      </View>
+      </ReadableOnTop>
     </BottomSheetModal>
   );
 };
+
+/**
+ * Removes the library's English texts for screen readers, and lets them read the content: they would
+ * treat an accessible sheet as a single element.
+ */
+const UNNAMED = { accessible: false, accessibilityLabel: null, accessibilityRole: null };
+
+/** The library's own background is read aloud. */
+const Background = ({ style }: ComponentProps<typeof View>) => (
+  <View pointerEvents="none" style={style} />
+);
 
 const ARRIVAL_MS = 400;
 
 /**
  * False while the sheet slides in. Touches are ignored until then, so that a double tap can't
- * choose an option that appears under the finger.
+ * choose an option that appears under the finger. Then the label is announced.
  */
-const useArrival = (open: boolean) => {
+const useArrival = (open: boolean, label: string) => {
   const [hasArrived, setArrived] = useState(false);
+  const announce = useEffectEvent(() => {
+    // After what is being read about the button that has opened the sheet.
+    if (label) AccessibilityInfo.announceForAccessibilityWithOptions(label, { queue: true });
+  });
   useEffect(() => {
     if (!open) return;
-    const timer = setTimeout(() => setArrived(true), ARRIVAL_MS);
+    const timer = setTimeout(() => {
+      setArrived(true);
+      announce();
+    }, ARRIVAL_MS);
     return () => {
       clearTimeout(timer);
       setArrived(false);

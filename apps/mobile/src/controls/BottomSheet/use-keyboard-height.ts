@@ -1,9 +1,16 @@
 import { useEffect, useState } from 'react';
 import { watchDeviceKeyboard } from '../device-keyboard';
 
-/** The height of the open keyboard on phones; 0 while it is closed. */
-export const useKeyboardHeight = () => {
+/** The height of a phone's keyboard that has opened while `isWatching`; otherwise 0. */
+export const useKeyboardHeight = (isWatching = true) => {
   const [height, setHeight] = useState(0);
-  useEffect(() => watchDeviceKeyboard((covered = 0) => setHeight(covered)), []);
+  useEffect(() => {
+    if (!isWatching) return;
+    const stop = watchDeviceKeyboard((covered = 0) => setHeight(covered));
+    return () => {
+      stop();
+      setHeight(0);
+    };
+  }, [isWatching]);
   return height;
 };

@@ -63,7 +63,7 @@ export const SelectOption = ({
       )}
       {image && <CachedImage source={image} style={[styles.image, dimmed]} />}
       {text && (
-        <Typography style={[styles.text, { color }, dimmed]} weight="bold" {...textProps}>
+        <Typography style={[styles.text, color && { color }, dimmed]} weight="bold" {...textProps}>
           {text}
         </Typography>
       )}

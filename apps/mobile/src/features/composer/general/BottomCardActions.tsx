@@ -1,6 +1,8 @@
 import { useTranslation } from '@korvane/translations';
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { BackdropComponent } from '../../../controls/BottomSheet/BackdropComponent';
 import { BottomSheet } from '../../../controls/BottomSheet/BottomSheet';
+import type { BackdropProps } from '../../../controls/BottomSheet/sheet-props';
 import { SHADOWS } from '../../../controls/page-layout';
 import type { ActionRecord, useActions } from './use-actions';
 
@@ -26,7 +28,7 @@ export const BottomCardActions = ({ actions, isOpen, close }: Props) => {
   ];
   return (
     <BottomSheet
-      backdropComponent={View}
+      backdropComponent={ClearBackdrop}
       classes={{ sheet: SHADOWS.HIGH }}
       onClose={() => close(true)}
       open={isOpen}
@@ -45,3 +47,10 @@ export const BottomCardActions = ({ actions, isOpen, close }: Props) => {
     />
   );
 };
+
+/** Leaves the text visible. A touch closes the menu, so that the user can write. */
+const ClearBackdrop = (props: BackdropProps) => (
+  <BackdropComponent {...props} opacity={1} style={styles.clear} />
+);
+
+const styles = StyleSheet.create({ clear: { backgroundColor: 'transparent' } });

@@ -14,7 +14,6 @@ import { Attachments } from '../../../components/post-card/Attachments';
 import { isSystemActivity } from '../../../components/post-card/is-system-activity';
 import { RepostedActivity } from '../../../components/post-card/RepostedActivity';
 import { SecurityLine } from '../../../components/post-card/SecurityLine';
-import { KeyboardAvoiding } from '../../../controls/KeyboardAvoiding';
 import { Page } from '../../../controls/Page';
 import { useKeyboard } from '../../../hooks/use-keyboard';
 import { makeScreen } from '../../../navigation/make-screen';
@@ -41,12 +40,21 @@ const General = () => {
   const { t } = useTranslation();
   const { palette } = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const headerBottom = use(HeaderHeightContext) ?? 0;
+  const { height: keyboardHeight } = useKeyboard();
+  // The strip below the toolbar, which belongs to the system.
+  const belowToolbar = Math.max(0, bottom - keyboardHeight);
   const { post, handleChange } = usePostCreationContext();
   const { processing, publish } = usePublish();
   const [headerHeight, setHeaderHeight] = useState(0);
   const [hasSuggestions, setSuggestions] = useState(false);
   const scrollProps = useSetupScroll(headerHeight + px2dp(EDITOR_MARGIN));
-  const maxHeight = useHeightAboveSuggestions();
+  // While a mention is being written, the text shrinks so that the suggestions fit below it.
+  const maxHeight =
+    useWindowDimensions().height -
+    headerBottom -
+    keyboardHeight -
+    px2dp(SUGGESTIONS_HEIGHT + TOOLBAR_HEIGHT);
   const { activity, activity_type, attachments, reposted } = post;
 
   const removePicture = (id: number) => {
@@ -56,7 +64,7 @@ const General = () => {
   return (
     <EditorFormatsProvider>
       <GeneralScreenHeader onPublish={publish} processing={processing} />
-      <KeyboardAvoiding behavior="padding" style={styles.screen}>
+      <View style={styles.screen}>
         <Page hasNavigation testID={TEST_IDS.POST_CREATION.GENERAL_SCREEN}>
           <ScrollView
             {...scrollProps}
@@ -78,7 +86,7 @@ const General = () => {
             </View>
             <View style={styles.editor}>
               <Editor
-                mentionOffset={px2dp(TOOLBAR_HEIGHT) + bottom}
+                mentionOffset={px2dp(TOOLBAR_HEIGHT) + belowToolbar}
                 onChange={(text) => handleChange({ description_delta: text })}
                 onSuggestions={setSuggestions}
                 placeholder={t('activities:share_your_thoughts')}
@@ -98,19 +106,11 @@ const General = () => {
             <Badges dashboard={post.dashboard} instruments={post.securities} />
           </View>
           <Footer processing={processing} />
-          <View style={{ height: bottom, backgroundColor: palette.legacyWidgetBackground }} />
+          <View style={{ height: belowToolbar, backgroundColor: palette.legacyWidgetBackground }} />
         </Page>
-      </KeyboardAvoiding>
+      </View>
     </EditorFormatsProvider>
   );
-};
-
-/** While a mention is being written, the text shrinks so that the suggestions fit below it. */
-const useHeightAboveSuggestions = () => {
-  const { height } = useWindowDimensions();
-  const headerHeight = use(HeaderHeightContext) ?? 0;
-  const { height: keyboardHeight } = useKeyboard();
-  return height - headerHeight - keyboardHeight - px2dp(SUGGESTIONS_HEIGHT + TOOLBAR_HEIGHT);
 };
 
 const GeneralWithTour = withFeatureOnboarding(General, {

@@ -28,7 +28,11 @@ export const OnboardingFlow = ({ animationType = 'fade', onRequestClose = noop }
   };
   return (
     <FullScreenModal animationType={animationType} label={activeStep.title} onBack={onRequestClose}>
-      <ScrollView contentContainerStyle={styles.content} style={styles.backdrop}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        style={styles.backdrop}
+      >
         <OnboardingView
           {...activeStep}
           buttonText={getButtonText({ step: activeStep, isLast, t })}

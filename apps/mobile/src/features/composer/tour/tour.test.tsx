@@ -1,5 +1,6 @@
 import { GetTooltipsDocument } from '@korvane/gql';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { useEditorContext } from '../../../components/editor/editor-context';
 import { goBack, navigationRef } from '../../../navigation/service';
 import { FeatureOnboarding } from '../../../store/feature-onboarding-slice';
 import {
@@ -64,6 +65,16 @@ test("the tour shows three steps, and isn't repeated", async () => {
   openComposer();
   await wait();
   expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('the tour takes the focus from the empty text, and gives it back', async () => {
+  const { current: editor } = renderHook(useEditorContext).result;
+  editor.focus();
+  openComposer();
+  await screen.findByText('Add a trade to your post');
+  expect(editor.isWriting()).toBe(false);
+  for (const name of ['Next', 'Next', 'Let’s go!']) fireEvent.click(screen.getByText(name));
+  expect(editor.isWriting()).toBe(true);
 });
 
 test('the tour waits while another screen is open', async () => {
