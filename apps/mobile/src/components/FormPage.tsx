@@ -2,7 +2,6 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { FormFields } from '../controls/FormFields';
-import { KeyboardAvoiding } from '../controls/KeyboardAvoiding';
 import { Page } from '../controls/Page';
 
 type Props = {
@@ -16,22 +15,17 @@ type Props = {
 
 /** A page as high as the screen. It scrolls if a keyboard or a small window leaves less space. */
 export const FormPage = ({ hasPadding = true, style, testID, children }: Props) => (
-  <KeyboardAvoiding behavior="padding" style={styles.screen}>
-    <Page
-      contentContainerStyle={styles.content}
-      hasPadding={hasPadding}
-      ListHeaderComponentStyle={styles.content}
-      testID={testID}
-      type={Page.TYPES.SCROLL}
-    >
-      <View style={[styles.content, style]}>
-        <FormFields>{children}</FormFields>
-      </View>
-    </Page>
-  </KeyboardAvoiding>
+  <Page
+    contentContainerStyle={styles.content}
+    hasPadding={hasPadding}
+    ListHeaderComponentStyle={styles.content}
+    testID={testID}
+    type={Page.TYPES.SCROLL}
+  >
+    <View style={[styles.content, style]}>
+      <FormFields>{children}</FormFields>
+    </View>
+  </Page>
 );
 
-const styles = RStyleSheet.create({
-  screen: { flex: 1 },
-  content: { flexGrow: 1 },
-});
+const styles = RStyleSheet.create({ content: { flexGrow: 1 } });

@@ -31,7 +31,8 @@ export const Chooser = ({
   const field = useField();
   const ownRef = useRef<HostInstance>(null);
   const isRequired = required || Boolean(field?.isRequired);
-  useFormField(ownRef, { disabled, isMissing: isRequired && isEmpty });
+  const isMissing = isRequired && isEmpty;
+  useFormField(ownRef, { disabled, isMissing });
   return (
     <Touchable
       accessibilityRole="combobox"
@@ -41,7 +42,7 @@ export const Chooser = ({
         .filter((part) => part && typeof part === 'string')
         .join(', ')}
       disabled={disabled}
-      {...useSpokenState(isRequired)}
+      {...useSpokenState(isRequired, isMissing)}
       {...props}
       ref={mergeRefs([ownRef, ref])}
     />

@@ -1,3 +1,4 @@
+import { IS_IOS } from '@korvane/platform';
 import {
   createContext,
   type ReactNode,
@@ -7,13 +8,13 @@ import {
   useLayoutEffect,
   useState,
 } from 'react';
-import type { HostInstance } from 'react-native';
+import { AccessibilityInfo, type HostInstance } from 'react-native';
 import { useField } from './field-context';
 
 type FormField = {
   control: RefObject<HostInstance | null>;
   disabled: boolean;
-  hasError: boolean;
+  error?: string;
   /** Required, but empty. */
   isMissing: boolean;
 };
@@ -21,19 +22,32 @@ type FormField = {
 /** After this time, the form has been validated and the keyboard has closed. */
 const VALIDATION_MS = 50;
 
+/** After this time, VoiceOver has begun to read the field with the focus. */
+const READING_MS = 500;
+
 const createForm = () => {
   const fields = new Map<string, FormField>();
   /** The user has tried to send the form, and hasn't entered a field since then. */
   let isSent = false;
+  let announcement: ReturnType<typeof setTimeout> | undefined;
+
+  const findFirst = (isFault: (field: FormField) => unknown) =>
+    [...fields.values()].filter(isFault).sort(byPlace)[0];
+  const announceSoon = () => {
+    clearTimeout(announcement);
+    announcement = setTimeout(() => {
+      const error = findFirst((field) => field.error)?.error;
+      if (error) AccessibilityInfo.announceForAccessibilityWithOptions(error, { queue: true });
+    }, READING_MS);
+  };
 
   const focusFirstFault = () => {
-    const [fault] = [...fields.values()]
-      .filter(({ hasError, isMissing }) => hasError || isMissing)
-      .sort(byPlace);
+    const fault = findFirst(({ error, isMissing }) => error || isMissing);
     // While a form is being sent, its fields are disabled and can't take the focus.
     if (!isSent || !fault || fault.disabled) return;
     isSent = false;
     fault.control.current?.focus();
+    if (IS_IOS) announceSoon();
   };
   const focusSoon = () => void setTimeout(focusFirstFault, VALIDATION_MS);
 
@@ -47,9 +61,12 @@ const createForm = () => {
       isSent = false;
     },
     register(id: string, field: FormField) {
+      const isNew = field.error !== fields.get(id)?.error;
       fields.set(id, field);
       // Some errors come later, from the server.
-      if (isSent && field.hasError) focusSoon();
+      if (isSent && field.error) focusSoon();
+      // iOS has no live regions, with which other systems announce errors.
+      if (IS_IOS && isNew && field.error) announceSoon();
     },
     unregister: (id: string) => void fields.delete(id),
   };
@@ -85,11 +102,10 @@ export const useFormField = (
   { disabled, isMissing }: Pick<FormField, 'disabled' | 'isMissing'>,
 ) => {
   const form = useEnclosingForm();
-  const field = useField();
+  const error = useField()?.error;
   const id = useId();
   useLayoutEffect(() => {
-    const hasError = Boolean(field?.error);
-    form?.register(id, { control, disabled, hasError, isMissing });
+    form?.register(id, { control, disabled, error, isMissing });
   });
   useLayoutEffect(() => () => form?.unregister(id), [form, id]);
   return form;

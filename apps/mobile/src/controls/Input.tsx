@@ -1,7 +1,7 @@
-import { IS_WEB } from '@korvane/platform';
+import { IS_IOS, IS_WEB } from '@korvane/platform';
 import { createDynamicStyles, Font, useTheme } from '@korvane/ui-kit';
 import { mergeRefs } from '@korvane/utils';
-import { type ComponentType, type Ref, useEffect, useRef } from 'react';
+import { type ComponentType, type Ref, type RefObject, useEffect, useRef } from 'react';
 import {
   type KeyboardTypeOptions,
   TextInput,
@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { useFormField } from './FormFields';
 import { useField, useSpokenState } from './field-context';
+import { revealField } from './reveal-field';
 import { selectOnFocus } from './select-text';
 
 export const TEXT_INPUT_PADDING_HORIZONTAL = 16;
@@ -52,6 +53,7 @@ export const Input = ({
   const styles = useStyles();
   const field = useField();
   const focusRef = useAutoFocus(autoFocus);
+  const reveal = useReveal(focusRef);
   const isRequired = Boolean(field?.isRequired);
   const isMissing = isRequired && props.value === '';
   const form = useFormField(focusRef, { disabled, isMissing });
@@ -59,6 +61,7 @@ export const Input = ({
   const handleFocus: TextInputProps['onFocus'] = (event) => {
     form?.markEntered();
     field?.setFocused(true);
+    if (!IS_WEB) reveal();
     onFocus?.(event);
   };
   return (
@@ -72,10 +75,12 @@ export const Input = ({
       // Without a label, screen readers read the placeholder.
       aria-label={field?.label || props.placeholder}
       aria-labelledby={field?.labelId}
-      {...useSpokenState(isRequired)}
+      {...useSpokenState(isRequired, isMissing)}
       {...props}
       {...(IS_WEB && !multiline && { blurOnSubmit: !props.submitBehavior && hasTouchKeyboard() })}
       multiline={multiline}
+      // On iOS, the keyboard would cover the lines that a text gets while it is being written.
+      {...(IS_IOS && multiline && { onContentSizeChange: reveal })}
       onBlur={(event) => {
         field?.setFocused(false);
         onBlur?.(event);
@@ -109,6 +114,11 @@ export const Input = ({
  * must keep the focus, or the next letters would be lost.
  */
 const hasTouchKeyboard = () => matchMedia('(pointer: coarse)').matches;
+
+/** Returns a function that scrolls to the field while it has the focus. */
+const useReveal = (ref: RefObject<TextInputInstance | null>) => () => {
+  if (ref.current?.isFocused()) revealField(ref.current);
+};
 
 /**
  * Focuses the field after a moment, because a screen that is still sliding in would lose the focus.

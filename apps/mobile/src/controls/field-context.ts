@@ -18,8 +18,8 @@ export const FieldContext = createContext<Field | undefined>(undefined);
 
 export const useField = () => useContext(FieldContext);
 
-/** Accessibility props that say whether a field has an error or is required. */
-export const useSpokenState = (isRequired: boolean) => {
+/** Accessibility props that say whether a field has an error, is required, or still missing. */
+export const useSpokenState = (isRequired: boolean, isMissing: boolean) => {
   const { t } = useTranslation();
   const { error, errorId } = useField() ?? {};
   return {
@@ -28,7 +28,7 @@ export const useSpokenState = (isRequired: boolean) => {
     'aria-required': isRequired,
     // Phones don't support these, so they get a hint instead.
     ...(!IS_WEB && {
-      accessibilityHint: error ?? (isRequired ? t('validations:required') : undefined),
+      accessibilityHint: error ?? (isMissing ? t('validations:required') : undefined),
     }),
   } as AccessibilityProps;
 };

@@ -1,8 +1,9 @@
 import { getDisplayName } from '@korvane/utils';
 import { type ComponentType, Fragment, memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ErrorBoundary, type ErrorBoundaryProps } from './ErrorBoundary';
-import { SafeAreaView, type SafeAreaViewProps } from './SafeAreaView';
+import { KeyboardAvoiding } from './KeyboardAvoiding';
+import { EDGES, SafeAreaView, type SafeAreaViewProps } from './SafeAreaView';
 
 type Options = {
   boundaryProps?: ErrorBoundaryProps;
@@ -11,8 +12,8 @@ type Options = {
 };
 
 /**
- * Wraps a screen in an error boundary and a safe area. The component gets the parameters of its
- * route as props.
+ * Wraps a screen in an error boundary and a safe area, which ends above an open keyboard. The
+ * component gets the parameters of its route as props.
  */
 export const makeScreen = <Props extends object>(
   Component: ComponentType<Props>,
@@ -20,15 +21,17 @@ export const makeScreen = <Props extends object>(
 ) => {
   const name = getDisplayName(Component);
   const Area = skip ? Fragment : SafeAreaView;
+  const { edges = [EDGES.bottom] } = safeAreaProps;
+  const hasSafeBottom = !skip && Boolean(edges?.includes(EDGES.bottom));
 
   const Screen = memo(({ route, ...props }: { route?: { params?: object } }) => (
-    <View role="main" style={styles.frame}>
+    <KeyboardAvoiding hasSafeBottom={hasSafeBottom} role="main" style={styles.frame}>
       <ErrorBoundary {...boundaryProps} screen_name={name}>
         <Area {...safeAreaProps}>
           <Component {...(props as Props)} {...route?.params} />
         </Area>
       </ErrorBoundary>
-    </View>
+    </KeyboardAvoiding>
   ));
   Screen.displayName = `Screen_${name}`;
   return Screen;

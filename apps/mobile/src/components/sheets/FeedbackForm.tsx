@@ -1,3 +1,4 @@
+import { IS_WEB } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
@@ -29,12 +30,12 @@ export const FeedbackForm = ({
   const { t } = useTranslation();
   useBottomSheetClosed(() => onChange(''));
   return (
-    <View style={styles.form}>
-      <Typography.Headline color="secondary" size="small">
+    <View style={[styles.form, FITTING]}>
+      <Typography.Headline color="secondary" size="small" style={styles.title}>
         {title || t('settings:hear_your_opinion')}
       </Typography.Headline>
       <TextInput
-        classes={{ content: styles.field }}
+        classes={{ container: FITTING, content: [styles.field, FITTING] }}
         multiline
         onChange={onChange}
         placeholder={placeholder || t('settings:your_feedback_message')}
@@ -55,4 +56,11 @@ export const FeedbackForm = ({
   );
 };
 
-const styles = RStyleSheet.create({ form: { gap: 16 }, field: { height: 210 } });
+/** On a low phone, the field shrinks, so that the keyboard doesn't cover the button. */
+const FITTING = !IS_WEB && { flexShrink: 1 };
+
+const styles = RStyleSheet.create({
+  form: { gap: 16 },
+  title: { flexShrink: 0 },
+  field: { height: 210 },
+});

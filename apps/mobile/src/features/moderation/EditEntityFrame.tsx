@@ -2,7 +2,6 @@ import { CommunityEntity } from '@korvane/profile';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
-import { KeyboardAvoiding } from '../../controls/KeyboardAvoiding';
 import { Page } from '../../controls/Page';
 import { Header } from '../../navigation/headers';
 import { useNavigation } from '../../navigation/use-navigation';
@@ -39,20 +38,18 @@ export const EditEntityFrame = ({
       <Header>
         <EditEntityHeader entityType={entityType} onCancel={() => goBack()} profile={profile} />
       </Header>
-      <KeyboardAvoiding behavior="padding" keyboardVerticalOffset={110} style={styles.fill}>
-        {children}
-        <Button
-          disabled={disabled}
-          loading={loading}
-          onPress={onSubmit}
-          size="large"
-          style={styles.button}
-        >
-          {t(EDIT_ENTITY_BUTTON_TO_LOCALE[entityType])}
-        </Button>
-      </KeyboardAvoiding>
+      {children}
+      <Button
+        disabled={disabled}
+        loading={loading}
+        onPress={onSubmit}
+        size="large"
+        style={styles.button}
+      >
+        {t(EDIT_ENTITY_BUTTON_TO_LOCALE[entityType])}
+      </Button>
     </Page>
   );
 };
 
-const styles = RStyleSheet.create({ fill: { flex: 1 }, button: { marginVertical: 16 } });
+const styles = RStyleSheet.create({ button: { marginVertical: 16 } });

@@ -9,7 +9,6 @@ import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
 import { TEST_IDS } from '../../test-ids';
-import { CommentPage } from './CommentPage';
 import { type CommentFormParams, withCommentForm } from './comment-form/with-comment-form';
 import { Missing } from './Missing';
 import { PostDetailsSkeleton } from './PostDetailsSkeleton';
@@ -54,7 +53,7 @@ const PostDetails = ({ autoFocus, code, commentId }: PostDetailsParams) => {
     return <Missing isFailed={outcome === 'failed'} onRetry={refetch} type="shared:activity" />;
   }
   return (
-    <CommentPage>
+    <>
       <Page hasNavigation testID={TEST_IDS.POST_DETAILS.SCREEN}>
         <PostDetailsView
           {...list}
@@ -66,7 +65,7 @@ const PostDetails = ({ autoFocus, code, commentId }: PostDetailsParams) => {
         />
       </Page>
       <CommentForm activity={code} autoFocus={autoFocus} />
-    </CommentPage>
+    </>
   );
 };
 

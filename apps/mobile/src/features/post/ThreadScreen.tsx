@@ -6,7 +6,6 @@ import { useRefetchFromBackground } from '../../hooks/use-refetch-from-backgroun
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
 import { useFeedLanguages } from '../../store/selectors/settings';
-import { CommentPage } from './CommentPage';
 import { CommentForm } from './comment-form/CommentForm';
 import { type CommentFormParams, withCommentForm } from './comment-form/with-comment-form';
 import { Missing } from './Missing';
@@ -52,7 +51,7 @@ const Thread = ({ autoFocus, code, highlighted, parent }: ThreadParams) => {
   if (post === 'loading' || thread.outcome === 'loading') return <ThreadSkeleton />;
   const author = thread.comments[0]?.profile;
   return (
-    <CommentPage>
+    <>
       {author && <ThreadPageHeader author={author} code={code} />}
       <Page hasNavigation>
         <ThreadView
@@ -63,7 +62,7 @@ const Thread = ({ autoFocus, code, highlighted, parent }: ThreadParams) => {
         />
       </Page>
       <CommentForm activity={code} autoFocus={autoFocus} rootParentId={parent} />
-    </CommentPage>
+    </>
   );
 };
 

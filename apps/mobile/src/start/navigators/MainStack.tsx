@@ -18,6 +18,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SvgContainer } from '../../controls/SvgContainer';
 import { makeStack } from '../../navigation/make-stack';
 import { ROUTE } from '../../navigation/route';
+import { SpaceBelowContext } from '../../navigation/space-below';
 import { TEST_IDS } from '../../test-ids';
 import { PortfolioTabBarButton } from './PortfolioTabBarButton';
 import { ProfileTabBarButton } from './ProfileTabBarButton';
@@ -75,7 +76,7 @@ const Tabs = createBottomTabNavigator();
 const MainStackPlain = ({ route }: { route: { params?: { initialRouteName?: string } } }) => {
   const { t } = useTranslation();
   const initialRouteName = route.params?.initialRouteName;
-  const options = useTabBarOptions();
+  const { height, options } = useTabBar();
 
   return (
     <Tabs.Navigator
@@ -84,6 +85,7 @@ const MainStackPlain = ({ route }: { route: { params?: { initialRouteName?: stri
       initialRouteName={
         TABS.some(({ name }) => name === initialRouteName) ? initialRouteName : undefined
       }
+      layout={({ children }) => <SpaceBelowContext value={height}>{children}</SpaceBelowContext>}
       screenOptions={({ navigation, route: tab }) => {
         const { routes, index } = navigation.getState();
         return {
@@ -134,20 +136,21 @@ const COVERED = IS_WEB && browserStyle({ visibility: 'hidden' });
 /** The five areas of the application. */
 export const MainStack = makeStack(MainStackPlain);
 
-const useTabBarOptions = (): BottomTabNavigationOptions => {
+const useTabBar = (): { height: number; options: BottomTabNavigationOptions } => {
   const { palette } = useTheme();
   const { bottom } = useSafeAreaInsets();
   // The home indicator of an iPhone may be a little closer to the icons.
   const space = Math.max(IS_IOS ? bottom - 4 : bottom, 10);
+  const height = px2dp(52) + space;
 
-  return {
+  const options: BottomTabNavigationOptions = {
     headerShown: false,
     tabBarShowLabel: false,
     tabBarActiveTintColor: palette.textPrimary,
     tabBarInactiveTintColor: palette.tabbarSecondary,
     tabBarItemStyle: { paddingTop: px2dp(10) },
     tabBarStyle: {
-      height: px2dp(52) + space,
+      height,
       paddingBottom: space,
       backgroundColor: palette.backgroundBody,
       paddingTop: 0,
@@ -156,4 +159,5 @@ const useTabBarOptions = (): BottomTabNavigationOptions => {
       borderTopColor: palette.tabbarBorderColor,
     },
   };
+  return { height, options };
 };

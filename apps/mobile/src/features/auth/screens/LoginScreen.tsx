@@ -13,6 +13,7 @@ import { SubmitButton } from '../../../controls/SubmitButton';
 import { useAnnouncedOnPhones } from '../../../controls/use-announced';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
+import { EDGES } from '../../../navigation/SafeAreaView';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { useInterruption } from '../../../store/selectors/helpers';
 import { TEST_IDS } from '../../../test-ids';
@@ -106,7 +107,10 @@ const Login = ({ resetPassword }: Props) => {
   );
 };
 
-export const LoginScreen = makeScreen(Login);
+// Without a header, the page would scroll below the notch.
+export const LoginScreen = makeScreen(Login, {
+  safeAreaProps: { edges: [EDGES.top, EDGES.bottom] },
+});
 
 const styles = RStyleSheet.create({
   page: { justifyContent: 'flex-end', gap: 12, paddingTop: 24 },

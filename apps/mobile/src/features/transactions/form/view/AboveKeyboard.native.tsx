@@ -1,16 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
-import { useKeyboardHeight } from '../../../../controls/BottomSheet/use-keyboard-height';
-import { useBaseKeyboardVerticalOffset } from '../../../../controls/KeyboardAvoiding';
+import { useKeyboard } from '../../../../hooks/use-keyboard';
 
 type Props = { children: (isTyping: boolean) => ReactNode };
 
-export const AboveKeyboard = ({ children }: Props) => (
-  <KeyboardAvoidingView
-    behavior="padding"
-    keyboardVerticalOffset={useBaseKeyboardVerticalOffset()}
-    style={{ flex: 1 }}
-  >
-    {children(useKeyboardHeight() > 0)}
-  </KeyboardAvoidingView>
-);
+/** The screen itself ends above the keyboard. */
+export const AboveKeyboard = ({ children }: Props) => children(useKeyboard().isOpen);

@@ -1,5 +1,6 @@
 import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { is } from '@korvane/instruments';
+import { IS_WEB } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
@@ -106,8 +107,11 @@ const styles = RStyleSheet.create({
   footer: { gap: 12, padding: 16 },
   lowFooter: { gap: 8, paddingVertical: 8 },
   buttons: { gap: 12 },
-  lowButtons: { flexDirection: 'row' },
-  sharedWidth: { flex: 1 },
+  lowButtons: IS_WEB
+    ? { flexDirection: 'row' }
+    : { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  // Phones would shrink a label that needs more than half of the width.
+  sharedWidth: IS_WEB ? { flex: 1 } : { flexGrow: 1 },
   total: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   label: { flexDirection: 'row', alignItems: 'center' },
   amount: { fontSize: 20, textAlign: 'right' },

@@ -1,0 +1,26 @@
+import { IS_IOS } from '@korvane/platform';
+import { useIsFocused } from '@react-navigation/native';
+import { use } from 'react';
+import { Keyboard, View, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyboard } from '../hooks/use-keyboard';
+import { SpaceBelowContext } from './space-below';
+
+type Props = ViewProps & { hasSafeBottom: boolean };
+
+/** iOS reports the keyboard before it moves. The next change of the layout moves along with it. */
+if (IS_IOS) {
+  Keyboard.addListener('keyboardWillShow', Keyboard.scheduleLayoutAnimation);
+  Keyboard.addListener('keyboardWillHide', Keyboard.scheduleLayoutAnimation);
+}
+
+/** The area of a screen, which ends above the keyboard while that is open. */
+export const KeyboardAvoiding = ({ hasSafeBottom, style, ...props }: Props) => {
+  const isOnTop = useIsFocused();
+  const { height } = useKeyboard();
+  const { bottom } = useSafeAreaInsets();
+  // The keyboard also covers what is below the screen.
+  const below = use(SpaceBelowContext) + (hasSafeBottom ? bottom : 0);
+  const paddingBottom = isOnTop ? Math.max(0, height - below) : 0;
+  return <View {...props} style={[style, { paddingBottom }]} />;
+};
