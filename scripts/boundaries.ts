@@ -1,5 +1,5 @@
 import { existsSync, globSync, readFileSync } from 'node:fs';
-import { dirname, join, relative, sep } from 'node:path';
+import { basename, dirname, join, relative, sep } from 'node:path';
 import { LAYERS } from './layers.ts';
 import type { Run } from './processes.ts';
 import { root } from './settings.ts';
@@ -24,9 +24,14 @@ interface Fault {
   help: string;
 }
 
-/** Checks which folders import each other: layers, features and packages. */
+/** Checks which folders import each other, and that phones can find their own files. */
 export async function checkBoundaries(): Promise<Run> {
-  const faults = [...findLayerFaults(), ...findPackageFaults(), ...findMisplacedComponents()];
+  const faults = [
+    ...findLayerFaults(),
+    ...findPackageFaults(),
+    ...findMisplacedComponents(),
+    ...findUnreachablePhoneFiles(),
+  ];
   const output = faults.map(({ file, fault, help }) => `${file} ${fault}.\n  ${help}`).join('\n');
   return { exitCode: faults.length > 0 ? 1 : 0, output };
 }
@@ -108,6 +113,18 @@ function findMisplacedComponents(): Fault[] {
       const help = `Move it to features/${feature}/. components/ is for what several features share.`;
       return { file, fault: `is only used by the feature ${feature}`, help };
     });
+}
+
+/** The bundler tries `.native.ts`, `.ts`, `.native.tsx` and `.tsx`, in this order. */
+function findUnreachablePhoneFiles(): Fault[] {
+  return globSync('{apps,libs,ui-kit}/*/src/**/*.{native,ios,android}.tsx', { cwd: root })
+    .map((file) => ({ file, other: file.replace(/\.\w+\.tsx$/, '.ts') }))
+    .filter(({ other }) => existsSync(join(root, other)))
+    .map(({ file, other }) => ({
+      file,
+      fault: `is never used, because phones find ${other} first`,
+      help: `Rename that file to ${basename(other)}x.`,
+    }));
 }
 
 const ENDINGS = ['.ts', '.tsx', '/index.ts', '/index.tsx'];

@@ -35,7 +35,7 @@ export { NavigationBar } from './navigation-bar';
 export { network } from './network';
 export { otherWindows } from './other-windows';
 export { photoLibrary } from './photo-library';
-export type { PhotoAccess, PhotoAlbum } from './photo-library/photo-library';
+export type { Photo, PhotoAccess, PhotoAlbum } from './photo-library/photo-library';
 export { choosePicture } from './picture-chooser';
 export { savePicture } from './picture-saving';
 export { openPlaid } from './plaid';

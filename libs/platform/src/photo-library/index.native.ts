@@ -18,7 +18,7 @@ import { copyToCache } from '../cached-copy';
 import { IS_ANDROID } from '../device';
 import { count } from './count';
 import { hiddenPhotos } from './hidden-photos';
-import type { PhotoAlbum, PhotoLibrary } from './photo-library';
+import type { Photo, PhotoAlbum, PhotoLibrary } from './photo-library';
 
 /** Permission to read, not to write, and only for photos. */
 const READ_PHOTOS = [false, ['photo']] as [boolean, ['photo']];
@@ -32,13 +32,17 @@ const latestOf = (album?: Album) =>
   photosOf(album).orderBy({ key: AssetField.CREATION_TIME, ascending: false });
 
 /** The id of a photo is also an address that can be displayed. */
-const list = async (photos: Query) => (await photos.exeForMetadata()).map(({ id }) => id);
+const list = async (photos: Query): Promise<Photo[]> =>
+  (await photos.exeForMetadata()).map(({ id, creationTime }) => ({
+    uri: id,
+    time: creationTime ?? undefined,
+  }));
 
 const describe = async (album: Album): Promise<PhotoAlbum> => {
   const [title, [preview]] = await Promise.all([album.getTitle(), list(latestOf(album).limit(1))]);
   const hasMore = async (number: number) =>
     (await list(photosOf(album).limit(1).offset(number))).length > 0;
-  return { id: album.id, title, count: await count(hasMore), preview };
+  return { id: album.id, title, count: await count(hasMore), preview: preview?.uri };
 };
 
 const shownPhotos: typeof hiddenPhotos = {
@@ -68,8 +72,8 @@ const shownPhotos: typeof hiddenPhotos = {
         .limit(limit)
         .offset(offset),
     ),
-  async getFile(photo) {
-    const address = await new Asset(photo).getUri();
+  async getFile(uri) {
+    const address = await new Asset(uri).getUri();
     // On Android, `fetch` doesn't find files with escaped characters in their address, such as
     // spaces.
     return IS_ANDROID ? copyToCache(address) : address;

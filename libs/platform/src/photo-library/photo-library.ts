@@ -9,6 +9,13 @@ export interface PhotoAlbum {
   preview?: string;
 }
 
+export interface Photo {
+  /** An address that can be displayed. */
+  uri: string;
+  /** When it was taken, in milliseconds. */
+  time?: number;
+}
+
 interface PhotoQuery {
   /** Without it, the photos of all albums. */
   album?: string;
@@ -23,10 +30,10 @@ export interface PhotoLibrary {
    * Counting the photos takes a while, so `onCounted` receives each album as soon as it is counted.
    */
   listAlbums(onCounted: (album: PhotoAlbum) => void): Promise<PhotoAlbum[]>;
-  /** Returns addresses that can be displayed, the newest photo first. */
-  listPhotos(query: PhotoQuery): Promise<string[]>;
+  /** Returns the newest photo first. */
+  listPhotos(query: PhotoQuery): Promise<Photo[]>;
   /** Returns the file of a photo, and downloads it if it isn't on the device. */
-  getFile(photo: string): Promise<string>;
+  getFile(uri: string): Promise<string>;
   /** Calls back when photos or the permission to see them have changed. */
   watch(onChange: () => void): () => void;
   /** Opens the system's photo picker, if there is one that needs no permission. */

@@ -1,3 +1,4 @@
+import { IS_IOS } from '@korvane/platform';
 import { Image, type ImageProps } from 'expo-image';
 import type { ImageSourcePropType } from 'react-native';
 
@@ -16,6 +17,8 @@ export const CachedImage = ({ alt = '', resizeMode = 'cover', source, ...props }
   <Image
     // In browsers, the library ignores `alt`.
     accessibilityLabel={alt}
+    // Android reads it in any case, and would stop at it inside of a button.
+    accessible={IS_IOS && alt !== ''}
     contentFit={CONTENT_FITS[resizeMode]}
     source={source as ImageProps['source']}
     {...props}

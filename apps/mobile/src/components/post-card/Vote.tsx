@@ -74,7 +74,6 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     height: 40,
     marginBottom: 8,
     paddingHorizontal: 16,
-    paddingVertical: 8,
     borderColor: palette.buttonPrimaryBorder,
     borderRadius: 6,
     borderWidth: 1,

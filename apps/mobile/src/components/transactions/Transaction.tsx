@@ -74,10 +74,10 @@ export const Transaction = memo(({ last, preview, disabled, classes, ...transact
   const { key, values } = getTransactionDescriptionInfo(details);
   const facts = covered ? [date] : [date, t(`transactions:${key}`, values), amount];
   // In browsers, the description refers to the texts in the row, where covered amounts are missing.
-  // Phones only support a text.
+  // Phones only support a text. It isn't a hint, because users can switch hints off.
   const description = IS_WEB
     ? { 'aria-describedby': `${id}date ${id}details ${id}amount` }
-    : { accessibilityHint: facts.join(', ') };
+    : { accessibilityValue: { text: facts.join(', ') } };
 
   // A plain view, because even a disabled button would catch presses that are meant for the element
   // around the row. The texts in the row are the name of that element.

@@ -1,6 +1,12 @@
 import { IS_WEB } from '@korvane/platform';
 import { type ReactNode, useState } from 'react';
-import { type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  type ScrollViewProps,
+  type StyleProp,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import Animated from 'react-native-reanimated';
 import { keepPage } from './keep-page';
 import { OpenTabPresses } from './open-tab';
@@ -47,12 +53,13 @@ export const Pages = <Route extends TabRoute>({
     {routes.map((route, place) => {
       const isActive = place === index;
       const isVisible = isActive || Math.abs(place - stand) < 1;
+      // Android would read the name instead of the texts on the page.
+      const name: ViewProps = IS_WEB ? { 'aria-label': route.title, role: 'tabpanel' } : {};
       return (
         <View
           key={route.key}
           aria-hidden={!isActive}
-          aria-label={route.title}
-          role="tabpanel"
+          {...name}
           style={[
             { flex: 1 },
             PAGE,

@@ -6,6 +6,7 @@ import {
   Touchable,
   Typography,
   useProgressBarFilledStyles,
+  useTheme,
 } from '@korvane/ui-kit';
 import { CoreColor } from '@korvane/ui-kit/constants';
 import { useEffect } from 'react';
@@ -30,6 +31,7 @@ export const BaseToast = ({
   const title = given.title ?? (kind.titleKey && t(kind.titleKey));
   const text = given.text || (kind.textKey && t(kind.textKey));
   const fill = useProgressBarFilledStyles(color);
+  const { palette } = useTheme();
 
   // iOS doesn't announce new content by itself.
   useEffect(() => {
@@ -42,7 +44,11 @@ export const BaseToast = ({
       <View style={styles.head}>
         <View style={[styles.badge, fill]}>
           {icon && (
-            <SvgContainer color={CoreColor.WHITE} size={16}>
+            <SvgContainer
+              // The default fill is white in the dark theme.
+              color={color === 'default' ? palette.textContrast : CoreColor.WHITE}
+              size={16}
+            >
               {icon}
             </SvgContainer>
           )}

@@ -78,7 +78,7 @@ const useLatestPhoto = (version: number) => {
     (signal) => {
       photoLibrary
         .listPhotos({ limit: 1, offset: 0 })
-        .then(([latest]) => signal.aborted || setPhoto(latest), Logger.error);
+        .then(([latest]) => signal.aborted || setPhoto(latest?.uri), Logger.error);
     },
     [version],
   );

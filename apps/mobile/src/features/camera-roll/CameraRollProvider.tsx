@@ -1,4 +1,4 @@
-import type { PhotoAlbum } from '@korvane/platform';
+import type { Photo, PhotoAlbum } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { Toast } from '@korvane/utils';
 import { type ReactNode, useRef, useState } from 'react';
@@ -24,7 +24,7 @@ export const CameraRollProvider = ({ disableCropper, hasAlbums, onPick, children
   const { isFocused } = useNavigation();
   const { access, version } = usePhotoAccess();
   const [album, selectAlbum] = useState<PhotoAlbum>();
-  const galleryRef = useRef<FlatList<string>>(null);
+  const galleryRef = useRef<FlatList<Photo>>(null);
 
   const onSelect = (path: string) =>
     preparePicture(path, { disableCropper }).then(

@@ -1,8 +1,8 @@
-import { photoLibrary } from '@korvane/platform';
+import { type Photo, photoLibrary } from '@korvane/platform';
 import { type TextKey, useTranslation } from '@korvane/translations';
 import { CachedImage, px2dp, RStyleSheet, Touchable } from '@korvane/ui-kit';
 import { ImageOutlined } from '@korvane/ui-kit/icons/ImageOutlined';
-import { Toast } from '@korvane/utils';
+import { dayjs, formatDate, Toast } from '@korvane/utils';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { FlatList } from '../../controls/FlatList';
@@ -21,11 +21,11 @@ const ROW_HEIGHT = px2dp(124) + GAP;
 const CAMERA = 'camera';
 const SYSTEM_GALLERY = 'gallery';
 
-type Props = { photos: readonly string[]; onEndReached?: () => void };
+type Props = { photos: readonly Photo[]; onEndReached?: () => void };
 
 /** A grid of photos. Its first cells open the camera or the system's gallery. */
 export const Gallery = ({ photos, onEndReached }: Props) => {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { galleryRef, onSelect } = useCameraRollContext();
   const [isBusy, setBusy] = useState(false);
 
@@ -35,8 +35,8 @@ export const Gallery = ({ photos, onEndReached }: Props) => {
     if (path) await onSelect(path);
     setBusy(false);
   };
-  const draw = (photo: string) => {
-    switch (photo) {
+  const draw = ({ uri, time }: Photo) => {
+    switch (uri) {
       case CAMERA:
         return (
           <CameraItem
@@ -61,13 +61,14 @@ export const Gallery = ({ photos, onEndReached }: Props) => {
         return (
           <Touchable
             accessibilityRole="imagebutton"
+            aria-label={time ? nameTime(time, i18n.language) : undefined}
             disabled={isBusy}
             onPress={() =>
-              select(() => photoLibrary.getFile(photo), 'validations:picture_unreadable')
+              select(() => photoLibrary.getFile(uri), 'validations:picture_unreadable')
             }
             testID="CAMERA_ROLL_PHOTO"
           >
-            <CachedImage source={{ uri: photo }} style={styles.photo} />
+            <CachedImage source={{ uri }} style={styles.photo} />
           </Touchable>
         );
     }
@@ -77,9 +78,9 @@ export const Gallery = ({ photos, onEndReached }: Props) => {
   const columns = photoLibrary.choosePhoto ? sources.length : COLUMNS;
   return (
     <FlatList
-      data={[...sources, ...photos]}
+      data={[...sources.map((uri): Photo => ({ uri })), ...photos]}
       getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: ROW_HEIGHT * index })}
-      keyExtractor={(photo) => photo}
+      keyExtractor={({ uri }) => uri}
       numColumns={columns}
       onEndReached={onEndReached}
       pageRef={galleryRef}
@@ -93,6 +94,10 @@ export const Gallery = ({ photos, onEndReached }: Props) => {
     />
   );
 };
+
+/** Says when a photo was taken, because screen readers can't see what it shows. */
+const nameTime = (time: number, language: string) =>
+  `${formatDate(time, 'spokenDate', language)}, ${dayjs(time).format('H:mm')}`;
 
 const styles = RStyleSheet.create({
   cell: { height: 124 },

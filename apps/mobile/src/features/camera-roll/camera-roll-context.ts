@@ -1,4 +1,4 @@
-import type { PhotoAccess, PhotoAlbum } from '@korvane/platform';
+import type { Photo, PhotoAccess, PhotoAlbum } from '@korvane/platform';
 import { createContext, createRef, type RefObject, use } from 'react';
 import type { FlatList } from 'react-native';
 
@@ -14,7 +14,7 @@ interface CameraRoll {
   hasAlbums?: boolean;
   /** Crops the picture, and returns it to the screen that has requested it. */
   onSelect: (path: string) => Promise<void>;
-  galleryRef: RefObject<FlatList<string> | null>;
+  galleryRef: RefObject<FlatList<Photo> | null>;
 }
 
 export const CameraRollContext = createContext<CameraRoll>({

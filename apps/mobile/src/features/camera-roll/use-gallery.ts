@@ -1,4 +1,4 @@
-import { photoLibrary } from '@korvane/platform';
+import { type Photo, photoLibrary } from '@korvane/platform';
 import { Logger } from '@korvane/utils';
 import { useEffect, useRef, useState } from 'react';
 import { useCameraRollContext } from './camera-roll-context';
@@ -7,7 +7,7 @@ const PAGE_SIZE = 35;
 
 interface Shown {
   album?: string;
-  photos: readonly string[];
+  photos: readonly Photo[];
   hasNext: boolean;
 }
 
@@ -23,7 +23,7 @@ export const useGallery = () => {
   const request = useRef<object>(null);
   const count = useRef(0);
 
-  const read = (offset: number, limit: number, before: readonly string[]) => {
+  const read = (offset: number, limit: number, before: readonly Photo[]) => {
     const own = {};
     request.current = own;
     photoLibrary

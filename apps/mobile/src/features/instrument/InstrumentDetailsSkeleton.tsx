@@ -11,7 +11,7 @@ import { useIsCovered } from '../../navigation/linked-screen';
 import { InstrumentDetailsHeaderSkeleton } from './InstrumentDetailsHeaderSkeleton';
 import { getTitle, SecurityTitle } from './SecurityTitle';
 import { SimulatedPrices } from './SimulatedPrices';
-import { ACTIONS_HEIGHT, CHART_HEIGHT, usePriceHeight } from './sizes';
+import { ACTIONS_HEIGHT, useChartHeight, usePriceHeight } from './sizes';
 import { TabsSkeleton } from './TabsSkeleton';
 
 /**
@@ -27,7 +27,7 @@ const PageSkeleton = ({ symbol }: { symbol: string }) => (
     <View style={[styles.price, { height: usePriceHeight() }]}>
       <InstrumentDetailsHeaderSkeleton />
     </View>
-    <View style={styles.chart}>
+    <View style={[styles.chart, { height: useChartHeight() }]}>
       <ChartSkeleton />
     </View>
     <View style={{ height: COMPARE_HEIGHT }} />
@@ -81,7 +81,7 @@ const styles = RStyleSheet.create({
     marginTop: 12,
     marginHorizontal: 16,
   },
-  chart: { height: CHART_HEIGHT, marginTop: 8 },
+  chart: { marginTop: 8 },
   actions: { height: ACTIONS_HEIGHT, marginTop: 24, marginBottom: 14, marginHorizontal: 16 },
   buttons: { flexDirection: 'row', gap: 8 },
   button: { flex: 1, height: ACTIONS_HEIGHT, borderRadius: 4 },

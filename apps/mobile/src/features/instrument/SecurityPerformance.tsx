@@ -15,13 +15,14 @@ import { TEST_IDS } from '../../test-ids';
 import { PriceRow } from './PriceRow';
 import { formatQuotedPrice, useQuotation } from './quotation';
 import { SimulatedPrices } from './SimulatedPrices';
-import { CHART_HEIGHT } from './sizes';
+import { useChartHeight } from './sizes';
 import { useFailure } from './use-failure';
 
 /** Shows the price and the chart. Touching the chart shows the price at that time. */
 export const SecurityPerformance = ({ instrument }: { instrument: InstrumentDetails }) => {
   const { i18n } = useTranslation();
   useEffect(prepareChart, []);
+  const chartHeight = useChartHeight();
   const quotation = useQuotation(instrument);
   const {
     changePeriod,
@@ -78,7 +79,7 @@ export const SecurityPerformance = ({ instrument }: { instrument: InstrumentDeta
             period={selectedPeriod}
             positive={instrumentReturn?.state === ReturnState.POSITIVE}
             returnType={ReturnType.ABSOLUTE}
-            style={styles.chart}
+            style={[styles.chart, { height: chartHeight }]}
             threshold={threshold}
             timeseries={timeseries}
           />
@@ -101,4 +102,4 @@ export const SecurityPerformance = ({ instrument }: { instrument: InstrumentDeta
   );
 };
 
-const styles = RStyleSheet.create({ chart: { height: CHART_HEIGHT, marginTop: 8 } });
+const styles = RStyleSheet.create({ chart: { marginTop: 8 } });

@@ -1,7 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { SectionAction, SectionHeader } from './SectionHeader';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Section, SectionAction } from './Section';
 
 type Props = {
   title: string;
@@ -13,18 +13,17 @@ type Props = {
 };
 
 /** Shown in place of a section that failed to load, with a button to retry. */
-export const FailedPreview = ({ title, text, onRetry, style, testID }: Props) => {
+export const FailedPreview = ({ text, onRetry, ...section }: Props) => {
   const { t } = useTranslation();
   return (
-    <View style={style} testID={testID}>
-      <SectionHeader
-        title={title}
-        titleEnd={<SectionAction onPress={() => onRetry()}>{t('shared:try_again')}</SectionAction>}
-      />
+    <Section
+      {...section}
+      titleEnd={<SectionAction onPress={() => onRetry()}>{t('shared:try_again')}</SectionAction>}
+    >
       <Typography color="secondary" style={styles.text}>
         {text}
       </Typography>
-    </View>
+    </Section>
   );
 };
 

@@ -37,9 +37,7 @@ export const TopMoversListItem = ({ instrument, currency, returnType, setReturnT
         style={styles.instrument}
       >
         <SecurityLogo size="large" source={logo} style={styles.logo} />
-        <Typography.Headline numberOfLines={2} size="medium">
-          {name}
-        </Typography.Headline>
+        <Name>{name}</Name>
       </Touchable>
       <View style={styles.return}>
         <ToggleableSecurityReturn
@@ -54,6 +52,32 @@ export const TopMoversListItem = ({ instrument, currency, returnType, setReturnT
         />
       </View>
     </View>
+  );
+};
+
+/** A first word with more letters can be wider than the card. */
+const LONG_WORD = /^(\S{10,})\s*(.*)/;
+
+/** On two lines. A long word is drawn smaller instead of being broken. */
+const Name = ({ children }: { children: string }) => {
+  const [, word, rest] = children.match(LONG_WORD) ?? [];
+  if (!word)
+    return (
+      <Typography.Headline numberOfLines={2} size="medium">
+        {children}
+      </Typography.Headline>
+    );
+  return (
+    <>
+      <Typography.Headline adjustsFontSizeToFit numberOfLines={1} size="medium">
+        {word}
+      </Typography.Headline>
+      {rest && (
+        <Typography.Headline numberOfLines={1} size="medium">
+          {rest}
+        </Typography.Headline>
+      )}
+    </>
   );
 };
 

@@ -1,5 +1,6 @@
 import { createDynamicStyles, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
+import { useDashboardTitle } from '../../../hooks/use-dashboard-title';
 import type { PostForm } from '../post-form';
 import { SecurityBadge } from '../SecurityBadge';
 
@@ -8,6 +9,7 @@ type Props = { dashboard: PostForm['dashboard']; instruments: PostForm['securiti
 /** The portfolio or the instruments that the post is about. */
 export const Badges = ({ dashboard, instruments }: Props) => {
   const styles = useStyles();
+  const getTitle = useDashboardTitle();
   if (!dashboard) {
     return instruments.map((instrument) => (
       <SecurityBadge
@@ -20,7 +22,7 @@ export const Badges = ({ dashboard, instruments }: Props) => {
   return (
     <View style={styles.tag}>
       <Typography.Headline numberOfLines={1} size="small">
-        {dashboard.name}
+        {getTitle(dashboard)}
       </Typography.Headline>
     </View>
   );

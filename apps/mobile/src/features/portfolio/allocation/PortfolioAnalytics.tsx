@@ -13,7 +13,7 @@ import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
-import { SectionAction, SectionHeader } from '../SectionHeader';
+import { Section, SectionAction } from '../Section';
 import { AnalyticsRatio } from './AnalyticsRatio';
 import { AnalyticsChart } from './donut/AnalyticsChart';
 import { defaultIndex, getChartSectorsByCategories } from './donut/slices';
@@ -48,15 +48,16 @@ export const PortfolioAnalytics = ({ style }: { style?: StyleProp<ViewStyle> }) 
         isSensitive: true,
       };
   return (
-    <View style={style} testID={ANALYTICS.WIDGET}>
-      <SectionHeader
-        title={t('dashboard:analytics')}
-        titleEnd={
-          <SectionAction onPress={() => open(highlighted)} testID={ANALYTICS.BUTTON}>
-            {t('shared:show_more')}
-          </SectionAction>
-        }
-      />
+    <Section
+      style={style}
+      testID={ANALYTICS.WIDGET}
+      title={t('dashboard:analytics')}
+      titleEnd={
+        <SectionAction onPress={() => open(highlighted)} testID={ANALYTICS.BUTTON}>
+          {t('shared:show_more')}
+        </SectionAction>
+      }
+    >
       <AnalyticsChart
         {...text}
         activeSlice={highlighted}
@@ -78,7 +79,7 @@ export const PortfolioAnalytics = ({ style }: { style?: StyleProp<ViewStyle> }) 
           />
         ))}
       </View>
-    </View>
+    </Section>
   );
 };
 

@@ -5,7 +5,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAuthPermission } from '../../../components/GuestSheet/use-auth-permission';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
-import { SectionAction } from '../SectionHeader';
+import { SectionAction } from '../Section';
 import { AnalysesUsed } from './AnalysesUsed';
 import { useCreatePortfolioAnalysis, usePortfolioHasAnalysis } from './use-portfolio-analysis';
 

@@ -1,7 +1,7 @@
 import { useDashboardDividendsInsights } from '@korvane/dividends';
 import { usePortfolioContext } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { DividendsOverview } from '../../../components/dividends/DividendsOverview';
 import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
 import { ROUTE } from '../../../navigation/route';
@@ -9,7 +9,7 @@ import { navigate } from '../../../navigation/service';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
 import { FailedPreview } from '../FailedPreview';
-import { SectionAction, SectionHeader } from '../SectionHeader';
+import { Section, SectionAction } from '../Section';
 
 /** Shows the latest and next dividends of the current portfolio, if there are any. */
 export const PortfolioDividends = ({ style }: { style?: StyleProp<ViewStyle> }) => {
@@ -28,19 +28,19 @@ export const PortfolioDividends = ({ style }: { style?: StyleProp<ViewStyle> }) 
     return error && <FailedPreview {...section} onRetry={refetch} text={text} title={title} />;
   }
   return (
-    <View {...section}>
-      <SectionHeader
-        title={title}
-        titleEnd={
-          <SectionAction
-            onPress={() => navigate(ROUTE.SHARED_ROUTES.DASHBOARD.DIVIDENDS, { uuid })}
-            testID={TEST_IDS.DIVIDENDS.BUTTON}
-          >
-            {t('shared:show_more')}
-          </SectionAction>
-        }
-      />
+    <Section
+      {...section}
+      title={title}
+      titleEnd={
+        <SectionAction
+          onPress={() => navigate(ROUTE.SHARED_ROUTES.DASHBOARD.DIVIDENDS, { uuid })}
+          testID={TEST_IDS.DIVIDENDS.BUTTON}
+        >
+          {t('shared:show_more')}
+        </SectionAction>
+      }
+    >
       <DividendsOverview dividends={dividends} PriceWrapper={PortfolioSensitiveInfo} />
-    </View>
+    </Section>
   );
 };

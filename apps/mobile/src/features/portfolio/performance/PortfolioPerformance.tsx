@@ -1,12 +1,12 @@
 import { useDashboardPerformancePreview, usePortfolioContext } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
 import { FailedPreview } from '../FailedPreview';
-import { SectionAction, SectionHeader } from '../SectionHeader';
+import { Section, SectionAction } from '../Section';
 import { PerformanceTotals } from './PerformanceTotals';
 
 const { REALIZED_RETURNS } = TEST_IDS.PORTFOLIO_SCREEN;
@@ -27,24 +27,24 @@ export const PortfolioPerformance = ({ style }: { style?: StyleProp<ViewStyle> }
   }
   const { total, ttwror } = performance.alltime.insights;
   return (
-    <View {...section}>
-      <SectionHeader
-        title={title}
-        titleEnd={
-          <SectionAction
-            onPress={() => navigate(ROUTE.SHARED_ROUTES.DASHBOARD.PERFORMANCE, { uuid })}
-            testID={REALIZED_RETURNS.BUTTON}
-          >
-            {t('shared:show_more')}
-          </SectionAction>
-        }
-      />
+    <Section
+      {...section}
+      title={title}
+      titleEnd={
+        <SectionAction
+          onPress={() => navigate(ROUTE.SHARED_ROUTES.DASHBOARD.PERFORMANCE, { uuid })}
+          testID={REALIZED_RETURNS.BUTTON}
+        >
+          {t('shared:show_more')}
+        </SectionAction>
+      }
+    >
       <PerformanceTotals
         loading={initialLoading}
         total={total}
         totalTestID={REALIZED_RETURNS.VALUE}
         ttwror={ttwror}
       />
-    </View>
+    </Section>
   );
 };

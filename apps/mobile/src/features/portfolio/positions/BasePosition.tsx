@@ -10,6 +10,7 @@ import { SecurityCard } from '../../../components/Instrument/SecurityCard';
 import { Inset, Place } from '../../../controls/Inset';
 import { SteadyView } from '../../../controls/SteadyView';
 import { SvgContainer } from '../../../controls/SvgContainer';
+import { TEXTS_APART } from '../../../controls/texts-apart';
 import { TEST_IDS } from '../../../test-ids';
 import { PortfolioToggleableReturn } from '../returns/PortfolioToggleableReturn';
 import { PositionAmountTag } from './PositionAmountTag';
@@ -74,6 +75,7 @@ export const BasePosition = ({
   return (
     <Inset contents={figures}>
       <SteadyView
+        {...TEXTS_APART}
         style={[styles.row, SKIPPED_UNSEEN, { height }]}
         testID={TEST_IDS.PORTFOLIO_SCREEN.POSITION}
       >

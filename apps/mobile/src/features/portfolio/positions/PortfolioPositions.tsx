@@ -3,7 +3,7 @@ import { ReturnPeriod, ReturnType } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { createEnumTypeguard, runAfterInteractions } from '@korvane/utils';
 import { useEffect } from 'react';
-import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
+import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { useRowLayout } from '../../../controls/use-row-layout';
@@ -17,7 +17,7 @@ import {
 } from '../../../store/settings-slice';
 import { TEST_IDS } from '../../../test-ids';
 import { fetchInstrumentPageAhead } from '../../instrument/load-instrument-page';
-import { SectionAction, SectionHeader } from '../SectionHeader';
+import { Section, SectionAction } from '../Section';
 import { ENCLOSED, POSITION_HEIGHT } from './BasePosition';
 import { Position } from './Position';
 import type { PositionFilter } from './PositionFilters';
@@ -45,23 +45,24 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
   const order = usePositionOrder(uuid, sorting, timespan);
   if (order.length === 0) return null;
   return (
-    <View style={style} testID={TEST_IDS.PORTFOLIO_SCREEN.POSITIONS}>
-      <SectionHeader
-        title={t('dashboard:positions')}
-        titleEnd={
-          <SectionAction
-            accessibilityValue={{ text: `${timespan}_${sorting}` }}
-            onPress={open}
-            testID={TEST_IDS.PORTFOLIO_SCREEN.FILTERS}
-          >
-            {t(
-              timespan === ReturnPeriod.ALLTIME
-                ? 'dashboard:positions_option_since_buy'
-                : 'dashboard:positions_option_daily_trend',
-            )}
-          </SectionAction>
-        }
-      />
+    <Section
+      style={style}
+      testID={TEST_IDS.PORTFOLIO_SCREEN.POSITIONS}
+      title={t('dashboard:positions')}
+      titleEnd={
+        <SectionAction
+          accessibilityValue={{ text: `${timespan}_${sorting}` }}
+          onPress={open}
+          testID={TEST_IDS.PORTFOLIO_SCREEN.FILTERS}
+        >
+          {t(
+            timespan === ReturnPeriod.ALLTIME
+              ? 'dashboard:positions_option_since_buy'
+              : 'dashboard:positions_option_daily_trend',
+          )}
+        </SectionAction>
+      }
+    >
       <FlatList
         data={order}
         getItemLayout={getItemLayout}
@@ -79,7 +80,7 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
         sorting={sorting}
         timespan={timespan}
       />
-    </View>
+    </Section>
   );
 };
 

@@ -5,7 +5,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
 import { TEST_IDS } from '../../../test-ids';
-import { SectionAction, SectionHeader } from '../SectionHeader';
+import { Section, SectionAction } from '../Section';
 import { SoldPosition } from './SoldPosition';
 
 /** How many positions are shown in each section. */
@@ -24,21 +24,20 @@ export const PortfolioSoldPositions = ({ style }: { style?: StyleProp<ViewStyle>
 
   const hasMore = sections.some(({ positions }) => positions.length > LIMIT);
   return (
-    <View style={style} testID={TEST_IDS.PORTFOLIO_SCREEN.SOLD_POSITIONS}>
-      <SectionHeader
-        title={t('dashboard:sold_positions_short')}
-        titleEnd={
-          hasMore && (
-            <SectionAction
-              onPress={() =>
-                navigate(ROUTE.SHARED_ROUTES.DASHBOARD.SOLD_POSITIONS, { uuid, shared })
-              }
-            >
-              {t('shared:show_all')}
-            </SectionAction>
-          )
-        }
-      />
+    <Section
+      style={style}
+      testID={TEST_IDS.PORTFOLIO_SCREEN.SOLD_POSITIONS}
+      title={t('dashboard:sold_positions_short')}
+      titleEnd={
+        hasMore && (
+          <SectionAction
+            onPress={() => navigate(ROUTE.SHARED_ROUTES.DASHBOARD.SOLD_POSITIONS, { uuid, shared })}
+          >
+            {t('shared:show_all')}
+          </SectionAction>
+        )
+      }
+    >
       <View style={styles.sections}>
         {sections.map(({ title, column, positions }) => (
           <View key={column}>
@@ -56,7 +55,7 @@ export const PortfolioSoldPositions = ({ style }: { style?: StyleProp<ViewStyle>
           </View>
         ))}
       </View>
-    </View>
+    </Section>
   );
 };
 

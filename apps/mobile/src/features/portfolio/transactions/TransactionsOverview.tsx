@@ -1,13 +1,13 @@
 import { OVERVIEW_LIMIT, usePortfolioContext } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { memo } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Transactions } from '../../../components/transactions/Transactions';
 import { TransactionsContext } from '../../../components/transactions/transactions-context';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
 import { TEST_IDS } from '../../../test-ids';
-import { SectionAction, SectionHeader } from '../SectionHeader';
+import { Section, SectionAction } from '../Section';
 import { usePortfolioTransactionsOverviewContextValue } from './use-portfolio-transactions';
 
 /** The section of a portfolio's page with its newest transactions. */
@@ -24,11 +24,15 @@ export const TransactionsOverview = memo(({ style }: { style?: StyleProp<ViewSty
     </SectionAction>
   );
   return (
-    <View style={style} testID={TEST_IDS.TRANSACTIONS.SECTION}>
-      <SectionHeader title={t('transactions:transactions')} titleEnd={showAll} />
+    <Section
+      style={style}
+      testID={TEST_IDS.TRANSACTIONS.SECTION}
+      title={t('transactions:transactions')}
+      titleEnd={showAll}
+    >
       <TransactionsContext value={value}>
         <Transactions overview />
       </TransactionsContext>
-    </View>
+    </Section>
   );
 });

@@ -13,6 +13,7 @@ import { FailedTimeseries } from '../../../components/chart/FailedTimeseries';
 import { prepareChart } from '../../../components/chart/InteractablePerformanceChart';
 import { TimeseriesTabBar } from '../../../components/TimeseriesTabBar';
 import { MovingView } from '../../../controls/MovingView';
+import { TEXTS_APART } from '../../../controls/texts-apart';
 import type { AppStore } from '../../../store';
 import { TEST_IDS } from '../../../test-ids';
 import { CHART, PerformanceChartSkeleton } from './PerformanceChartSkeleton';
@@ -62,7 +63,7 @@ const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void })
   });
   const isEmpty = chart.timeseries.length === 0;
   return (
-    <View testID={TEST_IDS.PORTFOLIO_SCREEN.PERFORMANCE}>
+    <View {...TEXTS_APART} testID={TEST_IDS.PORTFOLIO_SCREEN.PERFORMANCE}>
       <TimeseriesHeader chart={chart} isReturnKnown={isReturnKnown} style={style} />
       {isEmpty && hasTimeseries && <PerformanceChartSkeleton />}
       {!hasTimeseries && hasPositions && (

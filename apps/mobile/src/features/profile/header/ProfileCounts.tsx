@@ -3,6 +3,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import { Fragment } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { TEXTS_APART } from '../../../controls/texts-apart';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
@@ -71,7 +72,7 @@ export const ProfileCounts = ({
   };
 
   return (
-    <View style={[styles.row, style]} testID={TEST.COUNTS}>
+    <View {...TEXTS_APART} style={[styles.row, style]} testID={TEST.COUNTS}>
       {entries.map(({ label, listType, testID, value }, index) => (
         <Fragment key={testID}>
           {index > 0 && <Typography color="secondary">{SEPARATOR}</Typography>}

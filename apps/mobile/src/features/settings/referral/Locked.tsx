@@ -34,7 +34,7 @@ export const Locked = ({ image, label, stepLimit, successInvites }: Props) => {
         </>
       }
       topContent={
-        <Typography.Headline align="center" size="medium" style={styles.text}>
+        <Typography.Headline align="center" size="medium" style={styles.reward}>
           {label}
         </Typography.Headline>
       }
@@ -45,6 +45,8 @@ export const Locked = ({ image, label, stepLimit, successInvites }: Props) => {
 
 const styles = RStyleSheet.create({
   text: { color: CoreColor.WHITE },
+  // On low phones, the image shrinks instead.
+  reward: { flexShrink: 0, color: CoreColor.WHITE },
   dimmed: { color: applyAlpha(CoreColor.WHITE, 0.5) },
   count: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 12, marginBottom: 8 },
 });

@@ -6,6 +6,7 @@ import { BottomSheet } from '../../../../controls/BottomSheet/BottomSheet';
 import { BottomSheetFlatList } from '../../../../controls/BottomSheet/BottomSheetFlatList';
 import { useBottomSheetControllers } from '../../../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { SelectOption } from '../../../../controls/Select/SelectOption';
+import { useDashboardTitle } from '../../../../hooks/use-dashboard-title';
 import { HeaderRight } from '../../../../navigation/headers';
 import { TEST_IDS } from '../../../../test-ids';
 
@@ -20,6 +21,7 @@ const { DASHBOARD_ITEM, DASHBOARD_SELECTION } = TEST_IDS.POST_CREATION.TRANSACTI
 /** Shows the portfolio's name in the screen's header, and opens a list to select another one. */
 export const SelectDashboard = ({ uuid, dashboards, selectUUID }: Props) => {
   const { t } = useTranslation();
+  const getTitle = useDashboardTitle();
   const [isOpen, open, close] = useBottomSheetControllers();
   const selected = dashboards.find((dashboard) => dashboard.uuid === uuid);
   const title = t('dashboard:portfolios');
@@ -34,7 +36,7 @@ export const SelectDashboard = ({ uuid, dashboards, selectUUID }: Props) => {
           testID={DASHBOARD_SELECTION}
         >
           <Typography.Headline color="link" numberOfLines={1} size="small">
-            {selected?.name}
+            {selected && getTitle(selected)}
           </Typography.Headline>
         </Touchable>
       </HeaderRight>
@@ -49,7 +51,7 @@ export const SelectDashboard = ({ uuid, dashboards, selectUUID }: Props) => {
                 close();
               }}
               testID={`${DASHBOARD_ITEM}_${item.uuid}`}
-              text={item.name}
+              text={getTitle(item)}
             />
           )}
           style={LIST_HEIGHT}
