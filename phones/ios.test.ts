@@ -1,3 +1,4 @@
+import { USUAL_SCREENS } from './phone/screens.ts';
 import { walkThrough } from './walk-through.ts';
 
-await walkThrough('ios');
+await walkThrough('ios', USUAL_SCREENS.ios);

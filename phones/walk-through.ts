@@ -4,6 +4,7 @@ import { startSandbox } from '../apps/sandbox/src/server.ts';
 import { control } from '../apps/sandbox/src/testing/ask.ts';
 import { findBundle } from './bundles.ts';
 import type { Platform } from './device/host.ts';
+import type { Screen } from './device/screen.ts';
 import { createStorage, type Phone, startPhone } from './phone/index.ts';
 import { STEPS } from './walk/index.ts';
 import { signIn } from './walk/sign-in.ts';
@@ -15,7 +16,7 @@ const REFERRAL_COOKIE_NAME = 'auth.referral_code';
 const ANDROID_12 = 32;
 
 /** Runs all steps on one platform. Each step is a test. */
-export const walkThrough = async (platform: Platform) => {
+export const walkThrough = async (platform: Platform, screen: Screen) => {
   const bundle = findBundle('plain', platform);
   const sandbox = await startSandbox();
   // By default, the review is that of 2023, of which a sandbox started in 2029 has no transactions.
@@ -28,7 +29,7 @@ export const walkThrough = async (platform: Platform) => {
   const start = async (androidVersion?: number) => {
     phone?.stop();
     const sandboxUrl = sandbox.url;
-    phone = await startPhone({ platform, androidVersion, bundle, sandboxUrl, storage });
+    phone = await startPhone({ platform, androidVersion, screen, bundle, sandboxUrl, storage });
     return phone;
   };
 

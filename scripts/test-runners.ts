@@ -44,11 +44,13 @@ export function runSandboxTests(selection: Selection): Promise<Outcome> {
   return runNodeTests('sandbox', 'apps/sandbox/src/**/*.test.ts', selection);
 }
 
+/** The code of the phones' interface thread runs in a separate context. */
+export const PHONE_FLAGS = ['--experimental-vm-modules', '--disable-warning=ExperimentalWarning'];
+
 /** The built application on simulated phones, with a sandbox as its server. */
 export function runPhoneTests(selection: Selection, bundles: string): Promise<Outcome> {
   return runNodeTests('phones', 'phones/*.test.ts', selection, {
-    // The code of the phones' interface thread runs in a separate context.
-    flags: ['--experimental-vm-modules', '--disable-warning=ExperimentalWarning'],
+    flags: PHONE_FLAGS,
     env: { PHONE_BUNDLES: bundles },
   });
 }

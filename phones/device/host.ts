@@ -1,3 +1,6 @@
+import type { ViewNode } from './renderer.ts';
+import type { Screen } from './screen.ts';
+
 export type Platform = 'android' | 'ios';
 
 export interface Answer {
@@ -26,12 +29,23 @@ export interface Storage {
 /** What the application has changed outside of its views. */
 export interface Surroundings {
   clipboard: string;
+  /** The link that was last opened in another application. */
+  openedLink?: string;
   /** The brightness of the buttons in Android's navigation bar. */
   navigationBar: string;
   /** The calls of other companies' native modules. */
   serviceCalls: [name: string, ...values: unknown[]][];
   /** The member whose support chat is shown, and its language. */
   chat?: { userId?: string; languageOverride?: string };
+}
+
+interface Place {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  pageX: number;
+  pageY: number;
 }
 
 type Work = (...values: unknown[]) => void;
@@ -44,6 +58,20 @@ export interface Host {
   platform: Platform;
   /** The API level of Android: 33 is Android 13. */
   androidVersion: number;
+  screen: Screen;
+  theme: 'dark' | 'light';
+  /** What is on the screen. Views have a number as a tag. */
+  display: {
+    /** Lets a view handle taps on the UI thread. */
+    addTap(tag: number, handlerTag: number): void;
+    render(views: ViewNode[]): void;
+    /** Returns the place within the parent, and on the screen. */
+    measure(tag: number): Place | undefined;
+    /** Sets props that don't come from React. */
+    animate(tag: number, props: Record<string, unknown>): void;
+    /** Makes a native view scroll, for example. */
+    command(tag: number, name: string, values: unknown[]): void;
+  };
   storage: Storage;
   surroundings: Surroundings;
   /** React Native's feature flags with their default values. */

@@ -31,10 +31,17 @@ export const simulateModals = (
     timers.after(() => open.has(tag) && dispatch(handle, 'topShow', {}), OPENING_MS);
     return open.add(tag);
   };
-  const leaveOut = (views: ViewNode[]): ViewNode[] =>
-    views
+  /** Views that stay as they are remain the same objects. */
+  const leaveOut = (views: ViewNode[]): ViewNode[] => {
+    const shown = views
       .filter(({ tag }) => !refused.has(tag))
-      .map((view) => ({ ...view, children: leaveOut(view.children) }));
+      .map((view) => {
+        const children = leaveOut(view.children);
+        return children === view.children ? view : { ...view, children };
+      });
+    const isSame = shown.length === views.length && shown.every((view, at) => view === views[at]);
+    return isSame ? views : shown;
+  };
 
   return {
     /** Compares the rendered views with the previous ones, to find opened and closed modals. */

@@ -1,8 +1,9 @@
 import type { Host } from './host.ts';
+import { type Reference, simulateMeasuring } from './measuring.ts';
 import { simulateModals } from './modals.ts';
-import { SCREEN, VIEW_HEIGHT } from './screen.ts';
+import { PICTURE } from './screen.ts';
 
-type Props = Record<string, unknown>;
+export type Props = Record<string, unknown>;
 
 export interface ViewNode {
   tag: number;
@@ -14,23 +15,26 @@ export interface ViewNode {
 }
 
 type Dispatch = (handle: object, event: string, details: object) => void;
-type Frame = (...numbers: number[]) => void;
 /**
  * The text that the application writes into a field after this number of changes; null keeps it.
  */
 type Correction = [changes: number, text: string | null];
 
+const nodes = new WeakMap<object, ViewNode>();
+/** The handles of the views around others, by the handles of those. */
+const parents = new WeakMap<object, object>();
+export const findParent = (view: object) => parents.get(nodes.get(view)?.handle ?? view) ?? null;
+
 /** Stores the views that React renders, instead of showing them. */
 export const simulateRenderer = (host: Host) => {
-  const { pages, timers } = host;
+  const { display, pages, timers } = host;
   let views: ViewNode[] = [];
   let dispatch: Dispatch = () => {};
   const modals = simulateModals(host, (...event) => dispatch(...event));
 
-  // React receives empty objects as references, as it does from the native renderer.
-  const nodes = new WeakMap<object, ViewNode>();
-  const hold = (node: ViewNode) => {
-    const reference = {};
+  // React receives objects as references that tell it nothing, as it does from the native renderer.
+  const hold = (node: ViewNode): Reference => {
+    const reference = { tag: node.tag };
     nodes.set(reference, node);
     return reference;
   };
@@ -40,6 +44,7 @@ export const simulateRenderer = (host: Host) => {
     return node;
   };
 
+  let responder: number | undefined;
   const corrections: Correction[] = [];
   const opened = new Set<number>();
   /** Loads a page if the application provides its HTML, but no page from the internet. */
@@ -55,17 +60,19 @@ export const simulateRenderer = (host: Host) => {
     );
   };
 
-  const measured = new Set<number>();
-  const reportLayouts = (drawn: ViewNode[]) => {
+  const loaded = new Map<number, Props>();
+  /** Pictures are loaded again after each change, for instance of their place or size. */
+  const loadPicture = ({ tag, props, handle }: ViewNode) => {
+    if (loaded.get(tag) === props) return;
+    loaded.set(tag, props);
+    timers.after(() => dispatch(handle, 'topLoad', { source: { ...PICTURE } }));
+  };
+
+  const load = (drawn: ViewNode[]) => {
     for (const view of drawn) {
-      const { tag, viewName, props, handle, children } = view;
-      if (viewName === 'RNCWebView') openPage(view);
-      if (props.onLayout && !measured.has(tag)) {
-        measured.add(tag);
-        const layout = { x: 0, y: 0, width: SCREEN.width, height: SCREEN.height };
-        timers.after(() => dispatch(handle, 'topLayout', { layout, target: tag }));
-      }
-      reportLayouts(children);
+      if (view.viewName === 'RNCWebView') openPage(view);
+      if (view.viewName === 'ViewManagerAdapter_ExpoImage') loadPicture(view);
+      load(view.children);
     }
   };
 
@@ -83,6 +90,7 @@ export const simulateRenderer = (host: Host) => {
       return hold({ ...node, props: change(node.props, props), children: [] });
     },
     appendChild(parent: object, child: object) {
+      parents.set(read(child).handle, read(parent).handle);
       read(parent).children.push(read(child));
       return parent;
     },
@@ -91,29 +99,28 @@ export const simulateRenderer = (host: Host) => {
     completeRoot(_root: number, set: object[]) {
       views = set.map(read);
       modals.follow(views);
-      reportLayouts(views);
+      load(views);
+      display.render(modals.leaveOut(views));
     },
     registerEventHandler(handler: Dispatch) {
       dispatch = handler;
     },
 
-    measure: (_view: object, callback: Frame) => callback(0, 0, SCREEN.width, VIEW_HEIGHT, 0, 0),
-    measureInWindow: (_view: object, callback: Frame) => callback(0, 0, SCREEN.width, VIEW_HEIGHT),
-    measureLayout: (_view: object, _parent: object, _onFailure: () => void, callback: Frame) =>
-      callback(0, 0, SCREEN.width, VIEW_HEIGHT),
-    getBoundingClientRect: () => [0, 0, SCREEN.width, VIEW_HEIGHT],
+    ...simulateMeasuring(host),
     compareDocumentPosition: () => 0,
     findNodeAtPoint() {},
     findShadowNodeByTag_DEPRECATED: () => null,
 
     configureNextLayoutAnimation() {},
-    dispatchCommand(view: object, name: string, values: unknown[]) {
-      if (name === 'injectJavaScript') pages.run(read(view).tag, String(values[0]));
+    dispatchCommand({ tag }: Reference, name: string, values: unknown[]) {
+      if (name === 'injectJavaScript') pages.run(tag, String(values[0]));
+      display.command(tag, name, values);
       if (name === 'setTextAndSelection') corrections.push(values as Correction);
     },
     sendAccessibilityEvent() {},
-    setIsJSResponder() {},
-    setNativeProps() {},
+    setIsJSResponder: ({ tag }: Reference, isResponder: boolean) => {
+      if (isResponder) responder = tag;
+    },
 
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
@@ -130,8 +137,18 @@ export const simulateRenderer = (host: Host) => {
     getViews: () => modals.leaveOut(views),
     /** The texts that the application has written into fields since the last call. */
     takeCorrections: () => corrections.splice(0),
-    read,
-    dispatch: (...event: Parameters<Dispatch>) => dispatch(...event),
+    /**
+     * Sends an event to the application. The details are copied, because it doesn't recognise the
+     * objects of another realm.
+     */
+    dispatch: (handle: object, event: string, details: object) =>
+      dispatch(handle, event, JSON.parse(JSON.stringify(details))),
+    /** The tag of the view that React has chosen for the last touch. */
+    takeResponder() {
+      const taken = responder;
+      responder = undefined;
+      return taken;
+    },
   };
 };
 

@@ -1,4 +1,13 @@
-/** The size of the screen. Every view is as wide as the screen, and has the same height. */
-export const SCREEN = { width: 390, height: 844, scale: 3, fontScale: 1 };
-export const VIEW_HEIGHT = 100;
-export const INSETS = { top: 47, bottom: 34, left: 0, right: 0 };
+export const PIXELS_PER_POINT = 3;
+
+/** The sizes of a phone, in points. */
+export interface Screen {
+  width: number;
+  height: number;
+  /** The parts of the screen that belong to the system, such as the status bar. */
+  insets: { top: number; bottom: number; left: number; right: number };
+  keyboardHeight: number;
+}
+
+/** The size of every picture. */
+export const PICTURE = { width: 100, height: 100 };

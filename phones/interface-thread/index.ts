@@ -1,5 +1,6 @@
 import type { Context } from 'node:vm';
 import type { Host, InterfaceThread } from '../device/host.ts';
+import type { Reference } from '../device/measuring.ts';
 import { createParcels } from './parcels.ts';
 import { APPLICATION, createRealms, type Fields, INTERFACE, type Work } from './realms.ts';
 import { type Dependencies, simulateWorklets } from './worklets.ts';
@@ -22,6 +23,7 @@ export const startInterfaceThread = (
   application: Context,
   timers: Host['timers'],
   fail: Host['fail'],
+  { animate, command, measure }: Host['display'],
 ) => {
   const realms = createRealms(application);
   const parcels = createParcels(realms);
@@ -64,17 +66,20 @@ export const startInterfaceThread = (
       parcels.label(INTERFACE, parcels.take(label)),
 
     // Functions for Reanimated and the gesture library.
-    _dispatchCommand() {},
+    _dispatchCommand: ({ tag }: Reference, name: string, values: unknown[]) =>
+      command(tag, name, values),
     _getAnimationTimestamp: timers.now,
     _maybeFlushUIUpdatesQueue() {},
-    _measure: () =>
-      realms.make(INTERFACE).read('{"x":0,"y":0,"width":390,"height":100,"pageX":0,"pageY":0}'),
+    _measure: ({ tag }: Reference) =>
+      realms.make(INTERFACE).read(JSON.stringify(measure(tag) ?? null)),
     _notifyAboutEnd() {},
     _notifyAboutProgress() {},
     _obtainProp: () => '',
     _setGestureStateAsync() {},
     _setGestureStateSync() {},
-    _updateProps() {},
+    _updateProps(changes: { shadowNodeWrapper: Reference; updates: Fields }[]) {
+      for (const { shadowNodeWrapper, updates } of changes) animate(shadowNodeWrapper.tag, updates);
+    },
   });
 
   const handlers = new Map<number, Handler>();

@@ -1,5 +1,6 @@
 import type { ViewNode } from '../device/renderer.ts';
 import type { startInterfaceThread } from '../interface-thread/index.ts';
+import type { Display } from './display.ts';
 
 const EVENT = 'onGestureHandlerReanimatedTouchEvent';
 /** The types of touch events in the gesture library. */
@@ -17,13 +18,14 @@ export interface Finger {
  * and registers its handler shortly after the view is rendered. Returns undefined until then.
  */
 export const createFinger =
-  ({ dispatchEvent }: ReturnType<typeof startInterfaceThread>) =>
+  ({ dispatchEvent }: ReturnType<typeof startInterfaceThread>, { measure }: Display) =>
   ({ tag, props }: ViewNode, start: number): Finger | undefined => {
     const [handlerTag] = props.handlerTags as number[];
+    const { pageX = 0, pageY = 0, height = 0 } = measure(tag) ?? {};
     let x = start;
-    let y = 50;
+    let y = Math.min(50, height / 2);
     const send = (eventType: number) => {
-      const touch = { id: 0, x, y, absoluteX: x, absoluteY: y };
+      const touch = { id: 0, x: x - pageX, y, absoluteX: x, absoluteY: pageY + y };
       return dispatchEvent(tag, EVENT, {
         handlerTag,
         eventType,

@@ -4,16 +4,21 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import vm from 'node:vm';
 import type { Host, Platform, Storage, Surroundings } from '../device/host.ts';
 import type { Device } from '../device/index.ts';
+import type { ViewNode } from '../device/renderer.ts';
+import type { Screen } from '../device/screen.ts';
 import { startInterfaceThread } from '../interface-thread/index.ts';
 import { connectBank, signInWithProvider } from './browser.ts';
+import { createDisplay } from './display.ts';
 import { featureFlags } from './feature-flags.ts';
 import { createFinger } from './finger.ts';
-import { createKeyboard } from './keyboard.ts';
 import { loadModule } from './load-module.ts';
 import { createNetwork } from './network.ts';
 import { createPages } from './pages.ts';
+import { readAloud } from './screen-reader.ts';
+import { USUAL_SCREENS } from './screens.ts';
 import { createTimers } from './timers.ts';
 import { createUserActions } from './user-actions.ts';
+import { showOnly } from './views.ts';
 
 /** How long the application stays in the background before the user opens it again. */
 const BACKGROUND_MS = 500;
@@ -21,6 +26,8 @@ const BACKGROUND_MS = 500;
 interface Options {
   platform: Platform;
   androidVersion?: number;
+  screen?: Screen;
+  theme?: Host['theme'];
   /** The path of the application's bundle for this platform. */
   bundle: string;
   sandboxUrl: string;
@@ -40,6 +47,7 @@ export const createStorage = (): Storage => ({
  */
 export const startPhone = async (options: Options) => {
   const { platform, androidVersion = 36, bundle, sandboxUrl, storage } = options;
+  const { screen = USUAL_SCREENS[platform], theme = 'light' } = options;
   const failures: unknown[] = [];
   const missing = new Set<string>();
   const rejectionListeners: ((reason: unknown) => void)[] = [];
@@ -58,12 +66,24 @@ export const startPhone = async (options: Options) => {
   let link: string | null = null;
   const timers = createTimers(fail);
   const { network, setOnline, stop: stopNetwork } = createNetwork(sandboxUrl, fail);
-  const { pages, write, stop: closePages } = createPages(fail);
+  const {
+    pages,
+    write,
+    stop: closePages,
+  } = createPages(fail, (tag, hasFocus) => display.command(tag, hasFocus ? 'focus' : 'blur', []));
   const context = vm.createContext({});
-  const interfaceThread = startInterfaceThread(context, timers, fail);
+  const display = createDisplay({
+    ...{ platform, screen, timers, emit },
+    dispatch: (...event) => device.dispatch(...event),
+    dispatchOnInterface: (...event) => interfaceThread.dispatchEvent(...event),
+  });
+  const interfaceThread = startInterfaceThread(context, timers, fail, display);
   const host: Host = {
     platform,
     androidVersion,
+    screen,
+    theme,
+    display,
     storage,
     surroundings,
     featureFlags,
@@ -99,6 +119,11 @@ export const startPhone = async (options: Options) => {
   )) as { simulateDevice: (host: Host) => Device };
   const device = simulateDevice(host);
 
+  const withAnimatedProps = (view: ViewNode): ViewNode => ({
+    ...view,
+    props: display.layout.find(view.tag)?.props ?? view.props,
+    children: view.children.map(withAnimatedProps),
+  });
   const check = () => {
     if (failures.length > 0) throw describe(failures, missing);
   };
@@ -124,13 +149,13 @@ export const startPhone = async (options: Options) => {
   return {
     platform,
     surroundings,
-    ...createUserActions(
-      device,
-      createFinger(interfaceThread),
-      write,
-      createKeyboard(platform, emit),
-      check,
-    ),
+    display,
+    ...createUserActions(device, display, createFinger(interfaceThread, display), write, check),
+    /** Returns what the screen reader reads on the present screen. */
+    readAloud: () => {
+      const views = device.getViews().map(showOnly).map(withAnimatedProps);
+      return Array.from(readAloud(views, platform));
+    },
     /** Makes the phone go offline or online. */
     setOnline,
     leaveAndReturn() {

@@ -9,7 +9,10 @@ class ResizeObserver {
 }
 
 /** Runs the application's own pages for web views in jsdom, each in a window of its own. */
-export const createPages = (fail: Host['fail']) => {
+export const createPages = (
+  fail: Host['fail'],
+  onFocus: (tag: number, hasFocus: boolean) => void,
+) => {
   const windows = new Map<number, DOMWindow>();
   let isStopped = false;
 
@@ -28,6 +31,8 @@ export const createPages = (fail: Host['fail']) => {
           // at once.
           windows.set(tag, window);
           Object.assign(window, { ResizeObserver, ReactNativeWebView: { postMessage: onMessage } });
+          window.addEventListener('focusin', () => onFocus(tag, true));
+          window.addEventListener('focusout', () => onFocus(tag, false));
           window.Range.prototype.getBoundingClientRect = () => new window.DOMRect();
         },
       });

@@ -1,28 +1,42 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Device } from '../device/index.ts';
 import type { ViewNode } from '../device/renderer.ts';
+import { isField, isPage } from '../layout/box.ts';
+import type { Display } from './display.ts';
 import type { Finger } from './finger.ts';
-import type { createKeyboard } from './keyboard.ts';
+import { createReach, type Intent } from './reach.ts';
+import { findSwiped, findTopmost, findWay, readId, readTexts, showOnly } from './views.ts';
 
 const WAIT_TIMEOUT_MS = 10_000;
 /** Short, because a quick tap must work, too. */
 const PRESS_MS = 20;
-/** The height by which the keyboard grows while it is open. */
-const MORE_ROWS = 50;
+const KEY_MS = 10;
+/** Until the application has adapted to the keyboard. */
+const OPENING_MS = 400;
 
 type PutFinger = (detector: ViewNode, x: number) => Finger | undefined;
 type Write = (page: number, text: string) => boolean;
+type Find = () => ViewNode | undefined;
 
 /** The user's actions: finds views on the screen, presses them and types. */
 export const createUserActions = (
   device: Device,
+  display: Display,
   putFinger: PutFinger,
   writeInPage: Write,
-  keyboard: ReturnType<typeof createKeyboard>,
   check: () => void,
 ) => {
+  const { keyboard } = display;
   let changes = 0;
   const getViews = () => device.getViews().map(showOnly);
+  const findId = (id: string) => () => findTopmost(getViews(), ({ props }) => readId(props) === id);
+  const findText = (text: string) => () =>
+    findTopmost(
+      getViews(),
+      ({ viewName, props }) => viewName === 'RCTRawText' && props.text === text,
+    );
+  const find = (name: string) => () => findId(name)() ?? findText(name)();
+  const findPage = () => findTopmost(getViews(), isPage);
 
   const wait = async <Found>(what: string, look: () => Found | undefined): Promise<Found> => {
     const end = performance.now() + WAIT_TIMEOUT_MS;
@@ -37,43 +51,74 @@ export const createUserActions = (
       await sleep(20);
     }
   };
+  const see = (id: string) => wait(id, findId(id));
+  const reach = createReach(device, display, check);
 
-  const see = (id: string) =>
-    wait(id, () => findTopmost(getViews(), ({ props }) => readId(props) === id));
-
-  const press = async (view: ViewNode, time = PRESS_MS) => {
-    const { tag, handle } = findResponder(device.getViews(), view);
+  /** Returns whether the touch was lost: to another view, or because the control was replaced. */
+  const tap = async (name: string, find: Find, intent: Intent, time = PRESS_MS) => {
+    await wait(name, find);
+    const { x, y, touched, control } = await reach(name, find, intent);
     const touch = {
-      ...{ identifier: 0, target: tag, force: 0, timestamp: performance.now() },
-      ...{ pageX: 50, pageY: 50, locationX: 5, locationY: 5 },
+      ...{ identifier: 0, target: touched.tag, force: 0, timestamp: performance.now() },
+      ...{ pageX: x, pageY: y, locationX: 5, locationY: 5 },
     };
-    device.dispatch(handle, 'topTouchStart', {
-      ...touch,
-      touches: [touch],
-      changedTouches: [touch],
-    });
+    const changedTouches = [touch];
+    const start = { ...touch, touches: [touch], changedTouches };
+    device.dispatch(touched.handle, 'topTouchStart', start);
     await sleep(time);
-    device.dispatch(handle, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+    const responder = device.takeResponder();
+    const isLost =
+      control !== undefined &&
+      ((responder ?? control.tag) !== control.tag || !display.layout.find(control.tag));
+    device.dispatch(touched.handle, 'topTouchEnd', { ...touch, touches: [], changedTouches });
+    if (isField(touched) || isPage(touched)) keyboard.focus(touched);
+    if (isSwitch(touched)) {
+      const value = !(touched.props.value ?? touched.props.on);
+      device.dispatch(touched.handle, 'topChange', { value, target: touched.tag });
+    }
     await sleep(50);
     check();
+    return isLost;
+  };
+  const press = async (name: string, find: Find, time?: number) => {
+    // Scrolling views can take the first touch to close the keyboard. Then the user presses again.
+    const isLost = await tap(name, find, 'press', time);
+    if (isLost && find()) await tap(name, find, 'press', time);
   };
 
-  const type = async ({ tag, handle }: ViewNode, texts: string[]) => {
-    device.dispatch(handle, 'topFocus', { target: tag, text: '' });
+  /** Waits until something is in sight above the keyboard. */
+  const seeAboveKeyboard = (name: string, find: Find) => reach(name, find, 'type');
+
+  const openKeyboard = async (name: string, find: Find) => {
+    const isOpen = keyboard.isOpen();
+    await press(name, find);
+    if (!isOpen) await sleep(OPENING_MS);
+    await seeAboveKeyboard(name, find);
+  };
+  /**
+   * Types character by character, and fails if the application changes the text meanwhile, because
+   * keyboards that compose words would lose them.
+   */
+  const type = async (id: string, text: string) => {
+    await openKeyboard(id, findId(id));
+    const { tag, handle } = await see(id);
     device.takeCorrections();
-    for (const text of texts) {
+    for (let end = 1; end <= text.length; end += 1) {
+      const typed = text.slice(0, end);
       changes += 1;
-      device.dispatch(handle, 'topChange', { target: tag, text, eventCount: changes });
-      const selection = { start: text.length, end: text.length };
+      display.write(tag, typed);
+      device.dispatch(handle, 'topChange', { target: tag, text: typed, eventCount: changes });
+      const selection = { start: end, end };
       device.dispatch(handle, 'topSelectionChange', { target: tag, selection });
-      await sleep(20);
+      await sleep(KEY_MS);
       check();
       for (const [known, written] of device.takeCorrections()) {
-        if (known === changes && written !== null && written !== text) {
-          throw new Error(`The application replaced the typed text "${text}" by "${written}".`);
+        if (known === changes && written !== null && written !== typed) {
+          throw new Error(`The application replaced the typed text "${typed}" by "${written}".`);
         }
       }
     }
+    await seeAboveKeyboard(id, findId(id));
   };
 
   return {
@@ -85,42 +130,58 @@ export const createUserActions = (
         typeof text === 'string' ? shown === text : text.test(shown);
       return wait(`"${text}"`, () => readTexts(getViews()).find(isMatch));
     },
-    press: async (id: string, time?: number) => press(await see(id), time),
-    /** For elements without a `testID`. */
-    pressText: async (text: string) =>
-      press(await wait(`"${text}"`, () => findTopmost(getViews(), hasText(text)))),
-    type: async (id: string, text: string) => type(await see(id), [text]),
     /**
-     * Types character by character, and fails if the application changes the text meanwhile,
-     * because keyboards that compose words would lose them. Also checks that the keyboard doesn't
-     * cover the field, or the view with the `testID` `inSight`.
+     * Touches the topmost view where the control is drawn, and fails if that is another one. Like a
+     * user, it scrolls to the control, waits until a message has gone, and closes the keyboard.
      */
-    async typeInSight(id: string, text: string, inSight = id) {
-      const field = await see(id);
-      keyboard.open();
-      await type(
-        field,
-        Array.from(text, (_, end) => text.slice(0, end + 1)),
-      );
-      const view = await see(inSight);
-      const measure = () => keyboard.readLift(findWay(device.getViews(), view));
-      const lift = measure();
-      keyboard.open(MORE_ROWS);
-      await wait(`${inSight} that rises with the keyboard`, () => measure() === lift + MORE_ROWS);
-      keyboard.close();
+    press: (id: string, time?: number) => press(id, findId(id), time),
+    /** Waits until a control could be pressed, for instance because it has slid in. */
+    reach: async (id: string) => void (await reach(id, findId(id), 'press')),
+    /** For elements without a `testID`. */
+    pressText: (text: string) => press(`"${text}"`, findText(text)),
+    /**
+     * Presses a control, by its `testID` or text, that must be in sight above the keyboard and work
+     * while it is open.
+     */
+    async pressWhileTyping(name: string) {
+      const isLost = await tap(name, find(name), 'type');
+      if (isLost) throw new Error(`While the keyboard is open, ${name} ignores touches.`);
     },
-    /** Types into the page of a web view. */
+    /** Opens the keyboard with a press on a field, and types. The field must stay in sight. */
+    type,
+    /** Returns how many points are between the keyboard and a view that is in sight above it. */
+    async measureAboveKeyboard(id: string) {
+      await seeAboveKeyboard(id, findId(id));
+      const { pageY, height } = display.measure((await see(id)).tag) ?? { pageY: 0, height: 0 };
+      return keyboard.readTop() - pageY - height;
+    },
+    /** Types into the page of a web view, like into a field. */
     async write(text: string) {
-      await wait('page to write in', () => {
-        const page = findTopmost(getViews(), isPage);
-        return page && writeInPage(page.tag, text);
-      });
+      const name = 'the page to write in';
+      await openKeyboard(name, findPage);
+      const page = await wait(name, findPage);
+      await wait(name, () => writeInPage(page.tag, text));
+      await sleep(KEY_MS);
+      await seeAboveKeyboard(name, findPage);
+    },
+    /** Swipes to the right on an iPhone, which closes a screen if its stack allows it. */
+    async swipeBack() {
+      const screen = findSwiped(device.getViews());
+      if (screen) device.dispatch(screen.handle, 'topDismissed', { dismissCount: 1 });
+      await sleep(50);
+      check();
+    },
+    /** Presses a link on the page of a web view. */
+    async followInPage(url: string) {
+      const { handle } = await wait('page with links', findPage);
+      const request = { url, isTopFrame: true, lockIdentifier: 1 };
+      device.dispatch(handle, 'topShouldStartLoadWithRequest', request);
       await sleep(50);
       check();
     },
     /** Ends the page of a web view, as the system does without enough memory. */
     async losePage() {
-      const { handle } = await wait('page to lose', () => findTopmost(getViews(), isPage));
+      const { handle } = await wait('page to lose', findPage);
       device.dispatch(handle, 'topRenderProcessGone', { didCrash: false });
       device.dispatch(handle, 'topContentProcessDidTerminate', {});
       await sleep(50);
@@ -132,9 +193,10 @@ export const createUserActions = (
      */
     async touch(id: string, x: number): Promise<Finger> {
       const isDetector = ({ viewName }: ViewNode) => viewName === 'RNGestureHandlerDetector';
-      const place = await see(id);
+      await see(id);
+      const { view } = await reach(id, findId(id), 'gesture');
       return wait(`place for gestures around ${id}`, () => {
-        const way = findWay(device.getViews(), place);
+        const way = findWay(device.getViews(), view);
         const detector = findTopmost(way.slice(-1), isDetector) ?? way.findLast(isDetector);
         return detector && putFinger(detector, x);
       });
@@ -147,60 +209,4 @@ export const createUserActions = (
   };
 };
 
-const isPage = ({ viewName }: ViewNode) => viewName === 'RNCWebView';
-
-/** Removes screens that are covered by others, and those of other tabs. */
-const showOnly = (view: ViewNode): ViewNode => {
-  const isStack = view.viewName === 'RNSScreenStack';
-  const shown = isStack
-    ? view.children.slice(-1)
-    : view.children.filter(({ props }) => props.activityState !== 0);
-  return { ...view, children: shown.map(showOnly) };
-};
-
-/** On Android, a `testID` begins with the id of the application. */
-const readId = ({ testID }: ViewNode['props']) =>
-  typeof testID === 'string' ? testID.replace(/^.*\//, '') : undefined;
-
-const readTexts = (views: ViewNode[]): string[] =>
-  views.flatMap(({ viewName, props, children }) =>
-    viewName === 'RCTRawText' ? [String(props.text)] : readTexts(children),
-  );
-
-const hasText =
-  (text: string) =>
-  ({ viewName, props }: ViewNode) =>
-    viewName === 'RCTRawText' && props.text === text;
-
-const findTopmost = (
-  views: ViewNode[],
-  test: (view: ViewNode) => boolean,
-): ViewNode | undefined => {
-  for (const view of views.toReversed()) {
-    // A hidden header is still among the views.
-    if (view.props.hidden) continue;
-    const found = findTopmost(view.children, test) ?? (test(view) ? view : undefined);
-    if (found) return found;
-  }
-  return undefined;
-};
-
-/** Returns the views around this one, beginning with the outermost, and the view itself. */
-const findWay = (views: ViewNode[], target: ViewNode): ViewNode[] => {
-  for (const view of views) {
-    if (view.tag === target.tag) return [view];
-    const way = findWay(view.children, target);
-    if (way.length > 0) return [view, ...way];
-  }
-  return [];
-};
-
-/**
- * Returns the view that handles a press: the view itself, or the nearest one around it that does.
- */
-const findResponder = (views: ViewNode[], view: ViewNode) => {
-  const way = findWay(views, view);
-  const found = way.findLast(({ props }) => props.onStartShouldSetResponder) ?? way.at(-1);
-  if (!found) throw new Error('The view was removed before it could be pressed.');
-  return found;
-};
+const isSwitch = ({ viewName }: ViewNode) => viewName.endsWith('Switch');

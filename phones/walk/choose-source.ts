@@ -4,6 +4,5 @@ import type { Phone } from '../phone/index.ts';
 export const chooseSource = async (phone: Phone, name: string) => {
   await phone.press('PORTFOLIO_SCREEN_ADD_NEW_PORTFOLIO_CTA');
   await phone.type('PORTFOLIO_IMPORT_SEARCH_INPUT', name.toLowerCase());
-  await phone.read(name);
-  await phone.press('BROKER');
+  await phone.pressText(name);
 };

@@ -8,9 +8,9 @@ export const community: Step = {
     await phone.press('FEED');
     await phone.press('ACTIVITY_COMMENT_CTA');
     await phone.see('POST_DETAILS_SCREEN');
-    const suggestions = 'POST_CREATION_MENTION_SUGGESTION_WRAPPER';
-    await phone.typeInSight('POST_COMMENT_TEXT_INPUT', '@ing', suggestions);
-    await phone.typeInSight('POST_COMMENT_TEXT_INPUT', 'Well observed');
+    await phone.type('POST_COMMENT_TEXT_INPUT', '@ing');
+    await phone.pressWhileTyping('POST_CREATION_MENTION_SUGGESTION_BUTTON');
+    await phone.type('POST_COMMENT_TEXT_INPUT', 'Well observed');
     await phone.pressText('Post');
     // The age of the new comment.
     await phone.read(/^\dsec$/);

@@ -8,6 +8,7 @@ import { instrument } from './instrument.ts';
 import { invitation } from './invitation.ts';
 import { lostNetwork } from './lost-network.ts';
 import { messages } from './messages.ts';
+import { moderation } from './moderation.ts';
 import { notices } from './notices.ts';
 import { onboarding } from './onboarding.ts';
 import { performance } from './performance.ts';
@@ -16,17 +17,21 @@ import { plaid } from './plaid.ts';
 import { portfolioChart } from './portfolio-chart.ts';
 import { portfolioOrder } from './portfolio-order.ts';
 import { profile } from './profile.ts';
+import { profileForm } from './profile-form.ts';
 import { profilePicture } from './profile-picture.ts';
 import { publishing } from './publishing.ts';
 import { reactions } from './reactions.ts';
+import { reading } from './reading.ts';
 import { search } from './search.ts';
 import { settings } from './settings.ts';
 import { sharing } from './sharing.ts';
 import { statements } from './statements.ts';
 import type { Step } from './step.ts';
+import { taxes } from './taxes.ts';
 import { tour } from './tour.ts';
 import { transactionForm } from './transaction-form.ts';
 import { transactionList } from './transaction-list.ts';
+import { wallet } from './wallet.ts';
 import { watchlist } from './watchlist.ts';
 import { writing } from './writing.ts';
 import { yearlyReview } from './yearly-review.ts';
@@ -46,13 +51,16 @@ export const STEPS: Step[] = [
   statements,
   brokerForm,
   plaid,
+  wallet,
   search,
   lostNetwork,
   watchlist,
   instrument,
   settings,
+  reading,
   invitation,
   profile,
+  profileForm,
   profilePicture,
   pictures,
   reactions,
@@ -62,7 +70,9 @@ export const STEPS: Step[] = [
   writing,
   publishing,
   portfolioOrder,
-  // From here on, another member is signed in.
+  taxes,
+  // From here on, other members are signed in.
+  moderation,
   onboarding,
   tour,
 ];

@@ -4,14 +4,17 @@ export const lostNetwork: Step = {
   title: 'reports that the phone is offline, and repeats a search when it is online again',
   async run(phone) {
     await phone.press('SEARCH');
+    // Otherwise the requests of this screen would fail, which shows the same message.
+    await phone.pause();
     phone.setOnline(false);
-    // Checked before the search, because a failed one shows the same message.
+    // Checked before the search for the same reason.
     await phone.read('No internet connection');
     await phone.type('SEARCH_MAIN_INPUT', 'nestle');
     await phone.read('Try again');
     phone.setOnline(true);
     await phone.read(/^Nestlé/);
-    await phone.read('Connection restored');
+    // Closes the message.
+    await phone.pressText('Connection restored');
     await phone.press('PORTFOLIO');
   },
 };

@@ -1,4 +1,5 @@
 import { choosePhoto } from './choose-photo.ts';
+import { logIn, logOut } from './log-in.ts';
 import type { Step } from './step.ts';
 
 const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
@@ -6,18 +7,14 @@ const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
 export const onboarding: Step = {
   title: 'a new member chooses a user name, adds a first position, and cancels a profile picture',
   async run(phone) {
-    await phone.press('PROFILE');
-    await phone.press('PROFILE_SCREEN_APP_SETTINGS_BUTTON');
-    await phone.press('SETTINGS_SCREEN_LOGOUT_BUTTON');
+    await logOut(phone);
     await phone.press('LOGIN_SCREEN_FORGOT_PASSWORD_LINK');
     await phone.type('COMMON_INPUTS_EMAIL', 'fresh@example.com');
     await phone.press('FORGOT_PASSWORD_SCREEN_RESET_PASSWORD_BUTTON');
     await phone.press('VERIFICATION_OPEN_MAIL_BUTTON');
     await phone.press(BACK);
     await phone.press(BACK);
-    await phone.type('COMMON_INPUTS_EMAIL', 'fresh@example.com');
-    await phone.type('COMMON_INPUTS_PASSWORD', 'Invest2026!');
-    await phone.press('LOGIN_SCREEN_LOGIN_BUTTON');
+    await logIn(phone, 'fresh@example.com');
 
     await phone.type('PROFILE_CREATION_SCREEN_USERNAME_INPUT', 'mira.novak');
     await phone.press('AVATAR_SCREEN_ADD_IMAGE_BUTTON');
@@ -34,7 +31,7 @@ export const onboarding: Step = {
     await phone.press('SEARCH_SUGGESTED_INSTRUMENTS');
     await phone.type('TRANSACTIONS_FORM_UNITS_FIELD', '10');
     await phone.type('TRANSACTIONS_FORM_PURCHASE_PRICE_FIELD', '150');
-    await phone.press('TRANSACTIONS_FORM_SAVE');
+    await phone.pressWhileTyping('TRANSACTIONS_FORM_SAVE');
     await phone.read('x10');
   },
 };

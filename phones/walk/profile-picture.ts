@@ -1,10 +1,11 @@
+import assert from 'node:assert/strict';
 import { choosePhoto } from './choose-photo.ts';
 import type { Step } from './step.ts';
 
 const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
 
 export const profilePicture: Step = {
-  title: 'takes and chooses photos for the profile, and cancels both',
+  title: 'takes and chooses photos for the profile, zooms, and cancels both',
   async run(phone) {
     await phone.press('PROFILE');
     await phone.press('PROFILE_SCREEN_EDIT_PROFILE_BUTTON');
@@ -19,6 +20,12 @@ export const profilePicture: Step = {
       await phone.press('CAMERA_ROLL_ALBUM');
     }
     await choosePhoto(phone);
+    await phone.pause();
+    const readWidth = async () => Number((await phone.see('IMAGE_CROPPER_PICTURE')).props.width);
+    const width = await readWidth();
+    await phone.press('IMAGE_CROPPER_ZOOM_IN_BUTTON');
+    await phone.pause();
+    assert.equal(await readWidth(), width * 1.25);
     await phone.press('IMAGE_CROPPER_CANCEL_BUTTON');
     await phone.press(BACK);
     await phone.see('AVATAR_EDIT');

@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { choosePhoto } from './choose-photo.ts';
 import type { Step } from './step.ts';
 
@@ -8,7 +9,11 @@ export const publishing: Step = {
   async run(phone) {
     await phone.press('FEED');
     await phone.press('CREATE_NEW_POST');
+    // Unless the screen is low, a menu slides in. A touch on the text closes it.
+    if (phone.platform === 'ios') await phone.reach('POST_CREATION_INVESTMENT');
     await phone.write(TEXT);
+    const distance = await phone.measureAboveKeyboard('POST_CREATION_FORMATTING');
+    assert.ok(distance < 24, `The toolbar is ${distance} points above the keyboard.`);
     await phone.losePage();
     await phone.press('POST_CREATION_IMAGE_GALLERY');
     await choosePhoto(phone);

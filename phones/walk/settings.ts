@@ -26,8 +26,8 @@ export const settings: Step = {
     await phone.press(BACK);
     await phone.press('SETTINGS_SCREEN_FEEDBACK_BUTTON');
     await phone.type('BOTTOM_SHEET_FEEDBACK_INPUT', 'Lovely');
-    await phone.press('BOTTOM_SHEET_FEEDBACK_ACTION_BUTTON');
-    await phone.pause();
+    await phone.pressWhileTyping('BOTTOM_SHEET_FEEDBACK_ACTION_BUTTON');
+    await phone.pressText('Your feedback has been sent successfully');
     await phone.press(BACK);
     await phone.press('PORTFOLIO');
   },

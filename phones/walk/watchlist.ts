@@ -7,7 +7,7 @@ export const watchlist: Step = {
     await phone.see('WATCHLIST_SCREEN_POSITION');
     await phone.press('WATCHLIST_EDIT_BUTTON');
     await phone.press('DELETE_WATCHLIST_ICON');
-    await phone.read('Security successfully removed from watchlist.');
+    await phone.pressText('Security successfully removed from watchlist.');
     await phone.press('WATCHLIST_EDIT_BUTTON');
 
     await phone.press('WATCHLIST_SCREEN_POSITION');

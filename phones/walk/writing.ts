@@ -9,6 +9,7 @@ export const writing: Step = {
     await phone.press('POST_CREATION_IMAGE_GALLERY');
     await choosePhoto(phone);
     await phone.see('ACTIVITY_ATTACHMENT');
+    await phone.swipeBack();
     await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');
     await phone.press('DRAFT_FORM_DISCARD');
     await phone.press('PORTFOLIO');

@@ -69,7 +69,10 @@ export const simulateModules = (host: Host) => {
     expo: {
       ...expoClasses,
       modules: new Proxy(expo, { get: (_, name) => find(expo, host)(name) ?? undefined }),
-      getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+      getViewConfig: () => ({
+        validAttributes: Object.fromEntries(DRAWN_PROPS.map((name) => [name, true])),
+        directEventTypes: { topLoad: { registrationName: 'onLoad' } },
+      }),
       installOnUIRuntime() {},
       reloadAppAsync: async () => {},
       uuidv4: host.createId,
@@ -82,3 +85,9 @@ const find = (modules: Record<string, object>, host: Host) => (name: string | sy
   if (!Object.hasOwn(modules, name)) host.miss(name);
   return modules[name] ?? null;
 };
+
+/** The props with which Expo's pictures and gradients are drawn. React passes on no others. */
+const DRAWN_PROPS = [
+  ...['source', 'placeholder', 'contentFit', 'tintColor'],
+  ...['colors', 'locations', 'startPoint', 'endPoint'],
+];

@@ -18,6 +18,9 @@ const simulateSheets = (surroundings: Surroundings) => ({
   android: { ShareModule: { share: async () => ({ action: 'sharedAction' }) } },
 });
 
+/** How long the user is back in the application before answering on a provider's page. */
+const VISIT_MS = 100;
+
 /**
  * Links to other applications do nothing, except those to a provider's page, which returns here.
  */
@@ -30,7 +33,10 @@ export const links = (
     [platform === 'ios' ? 'LinkingManager' : 'IntentAndroid']: {
       getInitialURL: async () => readLink(),
       canOpenURL: async () => true,
-      openURL: async () => true,
+      async openURL(url: string) {
+        surroundings.openedLink = url;
+        return true;
+      },
       openSettings: async () => {},
       addListener() {},
       removeListeners() {},
@@ -53,16 +59,18 @@ export const links = (
       }),
       /**
        * On Android, the provider's page returns with a link, and then the application becomes
-       * active.
+       * active. The user has been back before, between two other applications.
        */
       async openBrowserAsync(page: string) {
         if (page.includes('redirect_uri')) {
           const url = await signInWithProvider(page);
           emit('appStateDidChange', { app_state: 'background' });
+          timers.after(() => emit('appStateDidChange', { app_state: 'active' }));
           timers.after(() => {
+            emit('appStateDidChange', { app_state: 'background' });
             emit('url', { url });
             emit('appStateDidChange', { app_state: 'active' });
-          });
+          }, VISIT_MS);
         }
         return { type: 'opened' };
       },

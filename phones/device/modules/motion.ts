@@ -1,12 +1,18 @@
 import type { Host } from '../host.ts';
-import { INSETS, SCREEN } from '../screen.ts';
 import type { Modules } from './index.ts';
 import { withNoops } from './with-noops.ts';
 
 type End = (result: { finished: boolean; value: number }) => void;
 
 /** Animations and gestures. */
-export const motion = ({ platform, startInterfaceThread, timers }: Host): Modules => {
+export const motion = ({
+  display,
+  platform,
+  screen,
+  startInterfaceThread,
+  timers,
+}: Host): Modules => {
+  const taps = new Set<number>();
   const animations = {
     getValue: (_tag: number, callback: (value: number) => void) => callback(0),
     /** Ends each animation at once, except endless ones. */
@@ -27,12 +33,20 @@ export const motion = ({ platform, startInterfaceThread, timers }: Host): Module
       RNCSafeAreaContext: {
         getConstants: () => ({
           initialWindowMetrics: {
-            frame: { x: 0, y: 0, width: SCREEN.width, height: SCREEN.height },
-            insets: INSETS,
+            frame: { x: 0, y: 0, width: screen.width, height: screen.height },
+            insets: screen.insets,
           },
         }),
       },
-      RNGestureHandlerModule: withNoops({ installUIRuntimeBindings: () => true }),
+      RNGestureHandlerModule: withNoops({
+        installUIRuntimeBindings: () => true,
+        createGestureHandler(name: string, handlerTag: number) {
+          if (name === 'TapGestureHandler') taps.add(handlerTag);
+        },
+        attachGestureHandler(handlerTag: number, tag: number) {
+          if (taps.has(handlerTag)) display.addTap(tag, handlerTag);
+        },
+      }),
       RNSModule: {},
       WorkletsModule: {
         installTurboModule() {

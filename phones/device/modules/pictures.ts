@@ -1,11 +1,11 @@
 import type { Host } from '../host.ts';
 import { closeModal } from '../modals.ts';
+import { PICTURE } from '../screen.ts';
 import { SharedObject, SharedRef } from './expo-classes.ts';
 import type { Modules } from './index.ts';
 import { isGif } from './storage.ts';
 
 const ALLOWED = { canAskAgain: true, expires: 'never', granted: true, status: 'granted' };
-const SIZE = { width: 100, height: 100 };
 
 const PHOTO = 'photo://1';
 const PHOTO_FILE = { android: 'file:///photos/My%20holidays/1.gif', ios: 'file:///photos/1.png' };
@@ -25,7 +25,7 @@ class Query extends SharedObject {
     this.#offset = count;
   }
   exeForMetadata = async () =>
-    [{ id: PHOTO, filename: '1.png', mediaType: 'image' }].slice(this.#offset);
+    [{ id: PHOTO, filename: '1.png', mediaType: 'image', creationTime: 1e12 }].slice(this.#offset);
 }
 class Album extends SharedObject {
   id = 'album';
@@ -34,12 +34,12 @@ class Album extends SharedObject {
 
 /** A picture that is being edited. */
 class Drawing extends SharedRef {
-  width = SIZE.width;
-  height = SIZE.height;
+  width = PICTURE.width;
+  height = PICTURE.height;
   crop = () => this;
   resize = () => this;
   renderAsync = async () => this;
-  saveAsync = async () => ({ ...SIZE, uri: 'file:///cache/drawn.jpg' });
+  saveAsync = async () => ({ ...PICTURE, uri: 'file:///cache/drawn.jpg' });
 }
 
 /** Pictures load at once, and all have the same size. */
@@ -47,8 +47,8 @@ export const pictures = ({ fail, platform, timers }: Host): Modules => ({
   reactNative: {
     ImageLoader: {
       getConstants: () => ({}),
-      getSize: async () => (platform === 'ios' ? [SIZE.width, SIZE.height] : SIZE),
-      getSizeWithHeaders: async () => SIZE,
+      getSize: async () => (platform === 'ios' ? [PICTURE.width, PICTURE.height] : PICTURE),
+      getSizeWithHeaders: async () => PICTURE,
       prefetchImage: async () => true,
       prefetchImageWithMetadata: async () => true,
       queryCache: async () => ({}),

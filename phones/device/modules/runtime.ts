@@ -1,5 +1,6 @@
 import type { Host } from '../host.ts';
-import { SCREEN, VIEW_HEIGHT } from '../screen.ts';
+import { simulateMeasuring } from '../measuring.ts';
+import { findParent } from '../renderer.ts';
 import type { Modules } from './index.ts';
 import { withNoops } from './with-noops.ts';
 
@@ -33,28 +34,19 @@ export const runtime = (host: Host): Modules => {
         getSupportedPerformanceEntryTypes: () => [],
       }),
       NativeDOMCxx: {
+        ...simulateMeasuring(host),
         linkRootNode: () => ({}),
-        getBoundingClientRect: () => [0, 0, SCREEN.width, VIEW_HEIGHT],
         getBorderWidth: () => [0, 0, 0, 0],
-        getInnerSize: () => [SCREEN.width, VIEW_HEIGHT],
-        getOffset: () => [null, 0, 0],
         getScrollPosition: () => [0, 0],
-        getScrollSize: () => [SCREEN.width, VIEW_HEIGHT],
         getChildNodes: () => [],
         getElementById: () => null,
-        getParentNode: () => null,
+        // Events bubble along the parents.
+        getParentNode: findParent,
         getTagName: () => 'RN:View',
         getTextContent: () => '',
         compareDocumentPosition: () => 0,
         hasPointerCapture: () => false,
         isConnected: () => true,
-        measure: (_view: object, callback: Frame) =>
-          callback(0, 0, SCREEN.width, VIEW_HEIGHT, 0, 0),
-        measureInWindow: (_view: object, callback: Frame) =>
-          callback(0, 0, SCREEN.width, VIEW_HEIGHT),
-        measureLayout: (_view: object, _parent: object, _onFailure: () => void, callback: Frame) =>
-          callback(0, 0, SCREEN.width, VIEW_HEIGHT),
-        setNativeProps() {},
       },
       ExceptionsManager: { reportException: (report: Report) => fail(describe(report)) },
       SourceCode: { getConstants: () => ({ scriptURL: 'file:///application.js' }) },
@@ -84,8 +76,6 @@ export const runtime = (host: Host): Modules => {
     },
   };
 };
-
-type Frame = (...numbers: number[]) => void;
 
 interface Report {
   message: string;

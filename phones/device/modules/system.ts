@@ -1,14 +1,7 @@
 import type { Host } from '../host.ts';
-import { INSETS, SCREEN } from '../screen.ts';
+import { PIXELS_PER_POINT, type Screen } from '../screen.ts';
 import type { Modules } from './index.ts';
 import { withNoops } from './with-noops.ts';
-
-const PIXELS = {
-  ...SCREEN,
-  width: SCREEN.width * SCREEN.scale,
-  height: SCREEN.height * SCREEN.scale,
-  densityDpi: 480,
-};
 
 type Callback = (value: unknown) => void;
 
@@ -17,30 +10,30 @@ const NEW_TASK = 0x10000000;
 const REFUSED = { status: 'denied', granted: false, canAskAgain: false, expires: 'never' };
 
 /** A phone in English with the light theme and default settings. */
-export const system = ({ androidVersion, fail, platform, surroundings }: Host): Modules => ({
+export const system = ({
+  theme,
+  androidVersion,
+  fail,
+  platform,
+  screen,
+  surroundings,
+}: Host): Modules => ({
   reactNative: {
     ...(platform === 'ios' ? IPHONE : simulateAndroid(androidVersion)),
     AppState: withNoops({
       getConstants: () => ({ initialAppState: 'active' }),
       getCurrentAppState: (callback: Callback) => callback({ app_state: 'active' }),
     }),
-    Appearance: withNoops({ getColorScheme: () => 'light' }),
+    Appearance: withNoops({ getColorScheme: () => theme }),
     DeviceEventManager: withNoops({}),
     DeviceInfo: {
-      getConstants: () => ({
-        Dimensions: {
-          window: SCREEN,
-          screen: SCREEN,
-          windowPhysicalPixels: PIXELS,
-          screenPhysicalPixels: PIXELS,
-        },
-      }),
+      getConstants: () => ({ Dimensions: describe(screen) }),
     },
     I18nManager: { getConstants: () => ({ isRTL: false, localeIdentifier: 'en_US' }) },
     KeyboardObserver: withNoops({}),
     StatusBarManager: withNoops({
-      getConstants: () => ({ HEIGHT: INSETS.top, DEFAULT_BACKGROUND_COLOR: 0 }),
-      getHeight: (callback: Callback) => callback({ height: INSETS.top }),
+      getConstants: () => ({ HEIGHT: screen.insets.top, DEFAULT_BACKGROUND_COLOR: 0 }),
+      getHeight: (callback: Callback) => callback({ height: screen.insets.top }),
     }),
     Vibration: withNoops({}),
   },
@@ -94,6 +87,20 @@ export const system = ({ androidVersion, fail, platform, surroundings }: Host): 
     ExpoKeepAwake: { activate: async () => true, deactivate: async () => true },
   },
 });
+
+const describe = ({ width, height }: Screen) => {
+  const size = { width, height, scale: PIXELS_PER_POINT, fontScale: 1 };
+  const pixels = {
+    ...size,
+    width: width * PIXELS_PER_POINT,
+    height: height * PIXELS_PER_POINT,
+    densityDpi: 480,
+  };
+  return {
+    ...{ window: size, screen: size },
+    ...{ windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
+  };
+};
 
 const REACT_NATIVE = { major: 0, minor: 88, patch: 2, prerelease: null };
 

@@ -51,11 +51,18 @@ export const returnTo = ({ name, params }: { name: string; params?: object }) =>
     container.dispatch(CommonActions.navigate(name, params)),
   );
 
-/** Replaces the open routes. */
-export const reset = (state: Reset) =>
-  whenPossible(navigationRef.isReady, (container) =>
-    container.dispatch(CommonActions.reset(state)),
-  );
+/**
+ * Replaces the open routes. Their parameters are copied, because React Navigation follows the screen
+ * that an object names only once. After signing out again, it would show another screen.
+ */
+export const reset = ({ routes, ...state }: Reset) =>
+  whenPossible(navigationRef.isReady, (container) => {
+    const copies = routes.map((route) => ({
+      ...route,
+      params: route.params && { ...route.params },
+    }));
+    container.dispatch(CommonActions.reset({ ...state, routes: copies }));
+  });
 
 /**
  * Closes everything but one stack. Does nothing if only that stack and stacks of `leadsTo` are

@@ -1,5 +1,6 @@
 import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { IS_ANDROID } from '../device';
 import {
   type ChooseOptions,
   type CropOptions,
@@ -14,6 +15,9 @@ export const cropImage = (path: string, options: CropOptions) => draw(path, () =
 /** Creates a copy of a picture without its metadata, such as the place where it was taken. */
 export const redrawImage = (path: string) => draw(path, chooseWhole);
 
+/** In a JPEG, Android would make the ground of a transparent picture black. */
+const mayLoseGround = (path: string) => IS_ANDROID && /\.(gif|png|webp)$/i.test(path);
+
 const draw = async (path: string, choose: ChooseOptions): Promise<CroppedImage> => {
   const picture = await ImageManipulator.manipulate(path).renderAsync();
   const options = choose(picture);
@@ -23,6 +27,7 @@ const draw = async (path: string, choose: ChooseOptions): Promise<CroppedImage> 
     .crop({ originX: piece.x, originY: piece.y, width: piece.width, height: piece.height })
     .resize({ width, height })
     .renderAsync();
-  const { uri } = await cropped.saveAsync({ compress: 0.9, format: SaveFormat.JPEG });
-  return { path: uri, mime: 'image/jpeg', size: new File(uri).size, width, height };
+  const format = mayLoseGround(path) ? SaveFormat.PNG : SaveFormat.JPEG;
+  const { uri } = await cropped.saveAsync({ compress: 0.9, format });
+  return { path: uri, mime: `image/${format}`, size: new File(uri).size, width, height };
 };
