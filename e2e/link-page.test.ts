@@ -16,9 +16,6 @@ test.beforeEach(({ page }) =>
   }),
 );
 
-/** Requests for scripts may still be open. */
-test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
-
 const TRANSLATED_POST = '716711d294';
 
 /** Opens a link, and holds back the application's scripts until `takeOver` is called. */

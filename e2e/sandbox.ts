@@ -48,6 +48,8 @@ export const test = base.extend<
   async page({ page, isFirstStart }, use) {
     if (!isFirstStart) await page.addInitScript(skipSlides);
     await use(page);
+    // At the end of a test, requests that it answers itself may still be open.
+    if (!page.isClosed()) await page.unrouteAll({ behavior: 'ignoreErrors' });
   },
   /** Makes the next answers to an operation fail or wait. */
   nextAnswers: ({ request }, use) =>

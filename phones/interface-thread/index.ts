@@ -27,9 +27,9 @@ export const startInterfaceThread = (
 ) => {
   const realms = createRealms(application);
   const parcels = createParcels(realms);
-  const guard = (work: () => unknown) => {
+  const guard = (task: () => unknown) => {
     try {
-      return work();
+      return task();
     } catch (error) {
       fail(error);
     }

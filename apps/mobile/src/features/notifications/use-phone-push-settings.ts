@@ -3,7 +3,7 @@ import { Logger, useOneAtATime } from '@korvane/utils';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PushActivationSource } from '../../components/push/activation-source';
 import { requestedNotificationPermission } from '../../components/push/permission';
-import { register } from '../../components/push/registration';
+import { register, updateFirebaseToken } from '../../components/push/registration';
 import { EVERY_RETURN, useForegroundTransition } from '../../hooks/use-foreground-transition';
 import { authSelectors } from '../../store/selectors/user';
 import { services } from '../../store/services';
@@ -31,7 +31,10 @@ export const usePhonePushSettings = () => {
   const registerOnce = useOneAtATime();
   useForegroundTransition(async () => {
     const isKnown = authSelectors.firebaseToken(services.store.getState());
-    if ((await check()) && !isKnown) registerOnce(() => register({ source }));
+    if (!(await check())) return;
+    // A known token is no longer valid if the user has signed out since.
+    if (isKnown) updateFirebaseToken();
+    else registerOnce(() => register({ source }));
   }, EVERY_RETURN);
 
   const openSettings = () =>

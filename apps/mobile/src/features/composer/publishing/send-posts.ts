@@ -87,6 +87,7 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     if (isAnswerMissing(error) || !network.isOnline()) return false;
     const { reposted } = draft.post;
     const isOriginalGone = reposted && (await isGone(client, reposted.code));
+    if (isSessionOver()) return true;
     Toast.error({
       text: isOriginalGone
         ? translate('activities:shared_activity_no_available')
