@@ -19,9 +19,9 @@ const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
  * settings instead of those in `.env.local`, so it connects to the servers on this machine. The
  * folder contains two builds: `plain`, and `services` with the native code of all services.
  */
-export async function providePhoneBundles(): Promise<string> {
+export async function providePhoneBundles(withServices = true): Promise<string> {
   await provide('plain');
-  await provide('services', SERVICE_SETTINGS);
+  if (withServices) await provide('services', SERVICE_SETTINGS);
   return join(cache, 'phones');
 }
 

@@ -14,7 +14,7 @@ if (!['android', 'ios'].includes(platform)) {
   );
 }
 const folder = join(cache, 'screens', platform);
-const bundles = await providePhoneBundles();
+const bundles = await providePhoneBundles(false);
 process.exitCode = await ended(
   startNode([...PHONE_FLAGS, 'phones/draw-screens.ts', platform, ...words], {
     env: {
