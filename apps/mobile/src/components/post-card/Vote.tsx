@@ -1,3 +1,4 @@
+import { IS_WEB } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, ProgressBar, Touchable, Typography } from '@korvane/ui-kit';
 import { formatPercent } from '@korvane/utils';
@@ -55,7 +56,13 @@ export const Vote = ({ share, isChosen, initial, onPress, ...instrument }: Props
             percent={share * 100}
             style={styles.bar}
           />
-          <Typography.Numeric align="right" color="secondary" size="small" style={styles.figure}>
+          <Typography.Numeric
+            {...(isChosen && SELECTED)}
+            align="right"
+            color="secondary"
+            size="small"
+            style={styles.figure}
+          >
             {formatPercent(share, { locale })}
           </Typography.Numeric>
         </>
@@ -64,8 +71,10 @@ export const Vote = ({ share, isChosen, initial, onPress, ...instrument }: Props
   );
 };
 
-/** Tells screen readers which option is selected. */
+/** Tells screen readers in browsers which option is selected. */
 const CURRENT: object = { 'aria-current': true };
+/** The same for phones, which don't read the row as one element. */
+const SELECTED = !IS_WEB && { accessibilityState: { selected: true } };
 
 const useStyles = createDynamicStyles(({ palette }) => ({
   row: {
