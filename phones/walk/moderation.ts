@@ -1,11 +1,11 @@
-import { logIn, logOut } from './log-in.ts';
+import { signInAs, signOut } from './sign-in.ts';
 import type { Step } from './step.ts';
 
 export const moderation: Step = {
   title: 'a moderator edits the post of another member',
   async run(phone) {
-    await logOut(phone);
-    await logIn(phone, 'moderator@example.com');
+    await signOut(phone);
+    await signInAs(phone, 'moderator@example.com');
     await phone.press('SEARCH');
     await phone.type('SEARCH_MAIN_INPUT', 'elliot');
     await phone.press('SEARCH_SUGGESTED_PROFILES');

@@ -1,5 +1,5 @@
 import { choosePhoto } from './choose-photo.ts';
-import { logIn, logOut } from './log-in.ts';
+import { signInAs, signOut } from './sign-in.ts';
 import type { Step } from './step.ts';
 
 const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
@@ -7,14 +7,14 @@ const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
 export const onboarding: Step = {
   title: 'a new member chooses a user name, adds a first position, and cancels a profile picture',
   async run(phone) {
-    await logOut(phone);
+    await signOut(phone);
     await phone.press('LOGIN_SCREEN_FORGOT_PASSWORD_LINK');
     await phone.type('COMMON_INPUTS_EMAIL', 'fresh@example.com');
     await phone.press('FORGOT_PASSWORD_SCREEN_RESET_PASSWORD_BUTTON');
     await phone.press('VERIFICATION_OPEN_MAIL_BUTTON');
     await phone.press(BACK);
     await phone.press(BACK);
-    await logIn(phone, 'fresh@example.com');
+    await signInAs(phone, 'fresh@example.com');
 
     await phone.type('PROFILE_CREATION_SCREEN_USERNAME_INPUT', 'mira.novak');
     await phone.press('AVATAR_SCREEN_ADD_IMAGE_BUTTON');

@@ -1,12 +1,7 @@
 import { readSystemLocales } from '@korvane/platform';
 import { dayjs, Logger } from '@korvane/utils';
 import { SUPPORTED_FEED_LANGUAGES } from './feed-languages';
-import {
-  DEFAULT_LANGUAGE,
-  getSupportedLang,
-  SUPPORTED_LANGUAGES,
-  type SupportedLanguage,
-} from './supported-languages';
+import { DEFAULT_LANGUAGE, getSupportedLang, type SupportedLanguage } from './supported-languages';
 
 const FEED_LANGUAGES = SUPPORTED_FEED_LANGUAGES.map(({ value }) => value);
 
@@ -23,8 +18,7 @@ export const getSystemLocale = (): string => listSystemLocales()[0] ?? DEFAULT_L
 
 /** The language of the interface at the first start: the first of the user's that is supported. */
 export const getSystemLanguage = (): SupportedLanguage => {
-  const isSupported = (locale: string) =>
-    SUPPORTED_LANGUAGES.some((language) => language === locale.split(/[-_]/)[0]);
+  const isSupported = (locale: string) => getSupportedLang(locale, undefined, true) === locale;
   return getSupportedAppLocale(listSystemLocales().find(isSupported) ?? DEFAULT_LANGUAGE);
 };
 

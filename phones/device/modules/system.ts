@@ -51,7 +51,6 @@ export const system = ({
         return true;
       },
     },
-    // The user cancels.
     ExpoDocumentPicker: {
       /** The user chooses a file that isn't on the phone yet. */
       async getDocumentAsync({ copyToCacheDirectory }: { copyToCacheDirectory: boolean }) {

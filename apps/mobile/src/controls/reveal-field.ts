@@ -10,9 +10,7 @@ const NEXT_HEIGHT = 96;
  * Scrolls to the field that has got the focus, unless it is in sight together with what comes next.
  * Phones do nothing, or show only the field.
  */
-export const revealField = (field: HostInstance | null) => {
-  if (field) setTimeout(scrollTo, OPENING_MS, field);
-};
+export const revealField = (field: HostInstance) => void setTimeout(scrollTo, OPENING_MS, field);
 
 const scrollTo = (field: HostInstance) => {
   const { top, bottom } = field.getBoundingClientRect();

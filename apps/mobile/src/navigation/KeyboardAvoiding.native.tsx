@@ -1,10 +1,10 @@
 import { IS_IOS } from '@korvane/platform';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import { use } from 'react';
 import { Keyboard, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboard } from '../hooks/use-keyboard';
-import { SpaceBelowContext } from './space-below';
 
 type Props = ViewProps & { hasSafeBottom: boolean };
 
@@ -20,7 +20,7 @@ export const KeyboardAvoiding = ({ hasSafeBottom, style, ...props }: Props) => {
   const { height } = useKeyboard();
   const { bottom } = useSafeAreaInsets();
   // The keyboard also covers what is below the screen.
-  const below = use(SpaceBelowContext) + (hasSafeBottom ? bottom : 0);
+  const below = (use(BottomTabBarHeightContext) ?? 0) + (hasSafeBottom ? bottom : 0);
   const paddingBottom = isOnTop ? Math.max(0, height - below) : 0;
   return <View {...props} style={[style, { paddingBottom }]} />;
 };

@@ -1,5 +1,6 @@
 import { CONTENT_TYPE, NotificationType } from '@korvane/notifications';
 import { readUrl } from '@korvane/utils';
+import { isWebAddress } from '../../components/web-view/web-address';
 import { ROUTE } from '../../navigation/route';
 import type { Destination } from '../../navigation/route-params';
 import { WEB_APP_URL } from '../../utils/config';
@@ -78,8 +79,8 @@ export const toModeratedPost = ({ data }: NotificationItem): Destination | undef
 
 /** Links of the service may lack the host of the web application. */
 export const toLink = ({ data }: NotificationItem): string | undefined => {
-  const url = data?.link ? readUrl(data.link, WEB_APP_URL) : undefined;
-  return url && /^https?:$/.test(url.protocol) ? url.href : undefined;
+  const address = data?.link && readUrl(data.link, WEB_APP_URL)?.href;
+  return address && isWebAddress(address) ? address : undefined;
 };
 
 /** The screen with the single events of a notification. */

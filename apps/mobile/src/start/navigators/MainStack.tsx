@@ -18,7 +18,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SvgContainer } from '../../controls/SvgContainer';
 import { makeStack } from '../../navigation/make-stack';
 import { ROUTE } from '../../navigation/route';
-import { SpaceBelowContext } from '../../navigation/space-below';
 import { TEST_IDS } from '../../test-ids';
 import { PortfolioTabBarButton } from './PortfolioTabBarButton';
 import { ProfileTabBarButton } from './ProfileTabBarButton';
@@ -76,7 +75,7 @@ const Tabs = createBottomTabNavigator();
 const MainStackPlain = ({ route }: { route: { params?: { initialRouteName?: string } } }) => {
   const { t } = useTranslation();
   const initialRouteName = route.params?.initialRouteName;
-  const { height, options } = useTabBar();
+  const options = useTabBarOptions();
 
   return (
     <Tabs.Navigator
@@ -85,7 +84,6 @@ const MainStackPlain = ({ route }: { route: { params?: { initialRouteName?: stri
       initialRouteName={
         TABS.some(({ name }) => name === initialRouteName) ? initialRouteName : undefined
       }
-      layout={({ children }) => <SpaceBelowContext value={height}>{children}</SpaceBelowContext>}
       screenOptions={({ navigation, route: tab }) => {
         const { routes, index } = navigation.getState();
         return {
@@ -136,21 +134,20 @@ const COVERED = IS_WEB && browserStyle({ visibility: 'hidden' });
 /** The five areas of the application. */
 export const MainStack = makeStack(MainStackPlain);
 
-const useTabBar = (): { height: number; options: BottomTabNavigationOptions } => {
+const useTabBarOptions = (): BottomTabNavigationOptions => {
   const { palette } = useTheme();
   const { bottom } = useSafeAreaInsets();
   // The home indicator of an iPhone may be a little closer to the icons.
   const space = Math.max(IS_IOS ? bottom - 4 : bottom, 10);
-  const height = px2dp(52) + space;
 
-  const options: BottomTabNavigationOptions = {
+  return {
     headerShown: false,
     tabBarShowLabel: false,
     tabBarActiveTintColor: palette.textPrimary,
     tabBarInactiveTintColor: palette.tabbarSecondary,
     tabBarItemStyle: { paddingTop: px2dp(10) },
     tabBarStyle: {
-      height,
+      height: px2dp(52) + space,
       paddingBottom: space,
       backgroundColor: palette.backgroundBody,
       paddingTop: 0,
@@ -159,5 +156,4 @@ const useTabBar = (): { height: number; options: BottomTabNavigationOptions } =>
       borderTopColor: palette.tabbarBorderColor,
     },
   };
-  return { height, options };
 };

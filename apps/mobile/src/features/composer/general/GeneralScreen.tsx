@@ -64,51 +64,49 @@ const General = () => {
   return (
     <EditorFormatsProvider>
       <GeneralScreenHeader onPublish={publish} processing={processing} />
-      <View style={styles.screen}>
-        <Page hasNavigation testID={TEST_IDS.POST_CREATION.GENERAL_SCREEN}>
-          <ScrollView
-            {...scrollProps}
-            contentContainerStyle={styles.content}
-            keyboardShouldPersistTaps="handled"
-            showsVerticalScrollIndicator={false}
-            style={hasSuggestions && { maxHeight }}
-          >
-            <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
-              <AuthorHeader />
-              {activity && isSystemActivity(activity) && (
-                <SecurityLine
-                  data={activity.data}
-                  instruments={post.securities}
-                  style={styles.line}
-                  type={activity_type}
-                />
-              )}
-            </View>
-            <View style={styles.editor}>
-              <Editor
-                mentionOffset={px2dp(TOOLBAR_HEIGHT) + belowToolbar}
-                onChange={(text) => handleChange({ description_delta: text })}
-                onSuggestions={setSuggestions}
-                placeholder={t('activities:share_your_thoughts')}
-                value={post.description_delta}
-              >
-                <ManageTransaction />
-                <ManagePreviewLinks />
-                <Attachments attachments={attachments} onClose={removePicture} />
-                <RepostedActivity activity={reposted} type={activity_type} />
-              </Editor>
-            </View>
-          </ScrollView>
-          <View style={styles.badges}>
-            {activity_type !== CustomActivityType.SHARED && (
-              <OutlineBadge style={styles.badge} type={activity_type} />
+      <Page hasNavigation testID={TEST_IDS.POST_CREATION.GENERAL_SCREEN}>
+        <ScrollView
+          {...scrollProps}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          style={hasSuggestions && { maxHeight }}
+        >
+          <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
+            <AuthorHeader />
+            {activity && isSystemActivity(activity) && (
+              <SecurityLine
+                data={activity.data}
+                instruments={post.securities}
+                style={styles.line}
+                type={activity_type}
+              />
             )}
-            <Badges dashboard={post.dashboard} instruments={post.securities} />
           </View>
-          <Footer processing={processing} />
-          <View style={{ height: belowToolbar, backgroundColor: palette.legacyWidgetBackground }} />
-        </Page>
-      </View>
+          <View style={styles.editor}>
+            <Editor
+              mentionOffset={px2dp(TOOLBAR_HEIGHT) + belowToolbar}
+              onChange={(text) => handleChange({ description_delta: text })}
+              onSuggestions={setSuggestions}
+              placeholder={t('activities:share_your_thoughts')}
+              value={post.description_delta}
+            >
+              <ManageTransaction />
+              <ManagePreviewLinks />
+              <Attachments attachments={attachments} onClose={removePicture} />
+              <RepostedActivity activity={reposted} type={activity_type} />
+            </Editor>
+          </View>
+        </ScrollView>
+        <View style={styles.badges}>
+          {activity_type !== CustomActivityType.SHARED && (
+            <OutlineBadge style={styles.badge} type={activity_type} />
+          )}
+          <Badges dashboard={post.dashboard} instruments={post.securities} />
+        </View>
+        <Footer processing={processing} />
+        <View style={{ height: belowToolbar, backgroundColor: palette.legacyWidgetBackground }} />
+      </Page>
     </EditorFormatsProvider>
   );
 };
@@ -125,7 +123,6 @@ export const GeneralScreen = makeScreen(withEditor(GeneralWithTour), {
 });
 
 const styles = RStyleSheet.create({
-  screen: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 8 },
   editor: { flexGrow: 1, marginTop: EDITOR_MARGIN },
   line: { marginTop: 12 },
