@@ -19,7 +19,6 @@ export async function provideEditorPage(): Promise<void> {
     entryPoints: [join(FOLDER, 'page/index.ts')],
     bundle: true,
     format: 'iife',
-    globalName: 'editorPage',
     legalComments: 'none',
     minify: true,
     plugins: [withoutUnused],

@@ -2,9 +2,9 @@ import { delimiter, dirname } from 'node:path';
 import { provideEditorPage } from './editor-page.ts';
 import { EXPO_SETTINGS } from './export-app.ts';
 import { ended, start, startNode, tool } from './processes.ts';
+import { publishedSettings } from './published-settings.ts';
 import { findOpenedHost, sandboxOrigin } from './sandbox-origin.ts';
 import { root } from './settings.ts';
-import { storeSettings } from './store-settings.ts';
 import { UserError } from './user-error.ts';
 
 const [platform = '', ...options] = process.argv.slice(2);
@@ -17,7 +17,7 @@ const signature =
   platform === 'ios'
     ? ['APPLE_TEAM_ID']
     : ['ANDROID_KEYSTORE', 'ANDROID_KEYSTORE_PASSWORD', 'ANDROID_KEY_ALIAS'];
-const forStore = isForStore ? storeSettings('BUILD_NUMBER', ...signature) : undefined;
+const forStore = isForStore ? publishedSettings('BUILD_NUMBER', ...signature) : undefined;
 
 const openedHost = isForStore ? undefined : await findOpenedHost();
 if (!isForStore && !openedHost && !process.env.EXPO_PUBLIC_GRAPHQL_URL) {

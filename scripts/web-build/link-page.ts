@@ -9,6 +9,7 @@ import { of } from 'rxjs';
 import { withoutUnused } from '../editor-page.ts';
 import type { Settings } from '../processes.ts';
 import { UserError } from '../user-error.ts';
+import { importSource, withoutStrangers } from './import-source.ts';
 
 const SCRIPTS = '/_expo/static/js/web/';
 /** The name of the lists in the sources of `link-page/`. */
@@ -139,7 +140,7 @@ const printQuestions: Plugin = {
       return { ...(await resolve(path, { ...place, pluginData: namespace })), namespace };
     });
     onLoad({ filter: /./, namespace }, async ({ path }) => ({
-      contents: await printAsSent((await run(path)) as DocumentNode),
+      contents: await printAsSent((await importSource(path)).default as DocumentNode),
       loader: 'text',
     }));
   },
@@ -150,24 +151,11 @@ const workOut: Plugin = {
   name: 'work-out',
   setup({ onLoad }) {
     onLoad({ filter: /link-page[\\/](styles|texts)\.ts$/ }, async ({ path }) => ({
-      contents: JSON.stringify(await run(path)).replaceAll(/(\\n| )+/g, ' '),
+      contents: JSON.stringify((await importSource(path)).default).replaceAll(/(\\n| )+/g, ' '),
       loader: 'json',
     }));
   },
 };
-
-/** The default export of a module. */
-async function run(path: string): Promise<unknown> {
-  const { outputFiles } = await build({
-    entryPoints: [path],
-    bundle: true,
-    format: 'esm',
-    plugins: [withoutStrangers, withoutUnused],
-    write: false,
-  });
-  const code = encodeURIComponent(outputFiles[0]?.text ?? '');
-  return (await import(`data:text/javascript,${code}`)).default;
-}
 
 async function printAsSent(query: DocumentNode): Promise<string> {
   let text = '';
@@ -183,13 +171,3 @@ async function printAsSent(query: DocumentNode): Promise<string> {
   await client.query({ query, fetchPolicy: 'no-cache', errorPolicy: 'all' });
   return text;
 }
-
-/** Leaves out external packages that our packages import and the page doesn't use. */
-const withoutStrangers: Plugin = {
-  name: 'without-strangers',
-  setup({ onResolve }) {
-    onResolve({ filter: /^[^./]|\.(png|wasm)$/ }, ({ path }) =>
-      path.startsWith('@korvane/') ? undefined : { path, external: true, sideEffects: false },
-    );
-  },
-};

@@ -2,6 +2,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Settings } from '../processes.ts';
 import { UserError } from '../user-error.ts';
+import { allowScripts } from './allow-scripts.ts';
 import { compileAhead } from './compile-ahead.ts';
 import { compressScripts } from './compress-scripts.ts';
 import { cutChunks } from './cut-chunks.ts';
@@ -19,7 +20,10 @@ export async function optimiseWebBuild(project: string, folder: string, settings
   await minifyScripts(folder);
   cutChunks(folder);
   joinChunks(folder);
-  if (existsSync(join(project, 'src/link-page'))) await addLinkPage(project, folder, settings);
+  if (existsSync(join(project, 'src/link-page'))) {
+    await addLinkPage(project, folder, settings);
+    await allowScripts(project, folder);
+  }
   compileAhead(folder);
   await compressScripts(folder);
 }

@@ -163,9 +163,11 @@ test('repeats a query each time a mutation was answered while it was under way',
 });
 
 test.each([
-  ['sends an idempotency key to the page’s own origin', (url: string) => url, 'a'],
-  ['sends no idempotency key to another origin', () => 'https://app.example/', undefined],
-])('%s', async (_, getPage, expected) => {
+  ['sends an idempotency key to the page’s own origin', (url: string) => url, '', 'a'],
+  ['sends no idempotency key to another origin', () => 'https://app.example/', '', undefined],
+  ['sends it if the other origin allows it', () => 'https://app.example/', '1', 'a'],
+])('%s', async (_, getPage, setting, expected) => {
+  process.env.EXPO_PUBLIC_IDEMPOTENCY_KEYS = setting;
   const keys: unknown[] = [];
   const { url, close } = await startServer((request, response) => {
     keys.push(request.headers['idempotency-key']);

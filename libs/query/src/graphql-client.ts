@@ -141,7 +141,7 @@ const withHeaders = (url: string, { headers: getHeaders }: GraphqlClientOptions)
     operation.setContext(({ headers, idempotencyKey }) => ({
       headers: {
         ...headers,
-        ...(idempotencyKey && takesAnyHeader(url) && { 'Idempotency-Key': idempotencyKey }),
+        ...(idempotencyKey && takesIdempotencyKeys(url) && { 'Idempotency-Key': idempotencyKey }),
         ...getHeaders?.(),
         // A request that brings its own token keeps it, even if another user has signed in since.
         ...pick(headers ?? {}, ['Authorization']),
@@ -151,8 +151,10 @@ const withHeaders = (url: string, { headers: getHeaders }: GraphqlClientOptions)
   });
 
 /** A browser sends a request to another origin only if that allows each of its headers (CORS). */
-const takesAnyHeader = (url: string) =>
-  !IS_WEB || new URL(url, location.href).origin === location.origin;
+const takesIdempotencyKeys = (url: string) =>
+  !IS_WEB ||
+  Boolean(process.env.EXPO_PUBLIC_IDEMPOTENCY_KEYS) ||
+  new URL(url, location.href).origin === location.origin;
 
 /**
  * A refused token ends its session, and the request is repeated once without it. A query that is

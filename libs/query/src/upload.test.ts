@@ -34,7 +34,7 @@ const setUp = async ({ putStatus = 200, place, isOnDevice = true }: Api = {}) =>
   const { fetch } = globalThis;
   const readDevice = async (content: string) => ({
     ok: isOnDevice,
-    arrayBuffer: async () => Buffer.from(content),
+    arrayBuffer: async () => Buffer.from(content, 'latin1'),
   });
   globalThis.fetch = ((url: string, init?: RequestInit) =>
     url.startsWith('file:') ? readDevice(url.slice(8, 12)) : fetch(url, init)) as never;
@@ -49,6 +49,13 @@ test.each([
   ['without a type', new Blob(['x']), /^\w+\.jpeg$/, expect.anything(), 'x'],
   ['of the device', DEVICE_FILE, /^me\.png$/, 'image/png', 'face'],
   ['that is a GIF', { uri: 'file:///GIF89a', type: 'image/*' }, /^\w+\.gif$/, 'image/gif', 'GIF8'],
+  [
+    'that is a PNG',
+    { uri: 'file:///\x89PNG', type: 'image/*' },
+    /^\w+\.png$/,
+    'image/png',
+    expect.stringMatching(/PNG$/),
+  ],
 ])('sends the name, type and content of a picture %s', async (_, file, name, type, content) => {
   const { requests, files, queryClient } = await setUp();
   await expect(upload(queryClient, file)).resolves.toBe('u1');

@@ -24,7 +24,7 @@ export const upload = async (queryClient: QueryClient, file: Blob | DeviceFile) 
   const inSession = queryClient.bindToSession();
   try {
     const content = 'uri' in file ? await readDeviceFile(file) : file;
-    const type = isGif(content) ? 'image/gif' : file.type;
+    const type = readType(content) ?? file.type;
     const filename = ('name' in file && file.name) || createName(type);
     const { data } = await queryClient.mutate(UPLOAD, { variables: { filename } });
     if (!data?.upload) throw new Error('The API gave no address for the file');
@@ -44,13 +44,17 @@ const readDeviceFile = async ({ uri }: DeviceFile) => {
   return response.arrayBuffer();
 };
 
+/** The first characters of pictures that aren't JPEG files. */
+const TYPES: Record<string, string> = { GIF8: 'image/gif', '\x89PNG': 'image/png' };
+
 /**
- * A picker may give only the type "image/*". A GIF must keep its type, or it would lose its
- * animation.
+ * A picker may give only the type "image/*". The API gets the real one: as a JPEG, a GIF would lose
+ * its animation.
  */
-const isGif = (content: Blob | ArrayBuffer) =>
-  !(content instanceof Blob) &&
-  String.fromCharCode(...new Uint8Array(content).subarray(0, 4)) === 'GIF8';
+const readType = (content: Blob | ArrayBuffer) =>
+  content instanceof Blob
+    ? undefined
+    : TYPES[String.fromCharCode(...new Uint8Array(content).subarray(0, 4))];
 
 const createName = (type: string | null | undefined) =>
   `${Math.random().toString(36).slice(2)}.${getExtension(type)}`;

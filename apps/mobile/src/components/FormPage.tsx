@@ -1,12 +1,13 @@
 import { RStyleSheet } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { FormFields } from '../controls/FormFields';
 import { Page } from '../controls/Page';
 
 type Props = {
   /** False if some of the content is as wide as the screen. */
   hasPadding?: boolean;
+  onScroll?: ScrollViewProps['onScroll'];
   /** Style of the content. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -14,11 +15,12 @@ type Props = {
 };
 
 /** A page as high as the screen. It scrolls if a keyboard or a small window leaves less space. */
-export const FormPage = ({ hasPadding = true, style, testID, children }: Props) => (
+export const FormPage = ({ hasPadding = true, onScroll, style, testID, children }: Props) => (
   <Page
     contentContainerStyle={styles.content}
     hasPadding={hasPadding}
     ListHeaderComponentStyle={styles.content}
+    onScroll={onScroll}
     testID={testID}
     type={Page.TYPES.SCROLL}
   >

@@ -52,7 +52,8 @@ function bookDifference(
   const type = difference > 0n ? (isCoin ? 'RECEIVE' : 'BUYING') : isCoin ? 'SEND' : 'SELLING';
   return [
     createTransaction(instrument.currency, {
-      booked: now.toISOString(),
+      // The owner gets a notice about what is new, not about old holdings of a new connection.
+      ...(time === now && { booked: now.toISOString() }),
       is_price_estimated: true,
       isin: symbol,
       price: String(market.priceAt(symbol, time) ?? 0),

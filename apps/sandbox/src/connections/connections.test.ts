@@ -35,9 +35,10 @@ test('a wallet fills the last portfolio of the list once, when its data are avai
   assert.equal(list.count, 3);
 });
 
-test('an update removes transactions that were entered by hand', async () => {
+test('an update removes transactions that were entered by hand, and only this is a notice', async () => {
   const id = await connectWallet();
   await askUntilReady(id);
+  assert.deepEqual(await listBookings(), []);
   const [dashboard] = (await listDashboards()).slice(-1);
   await tell(
     'mutation ($payload: TransactionCreateInput!) { createTransaction(payload: $payload) { id } }',
@@ -58,6 +59,7 @@ test('an update removes transactions that were entered by hand', async () => {
   );
   await askUntilReady(id);
   assert.deepEqual(await readHoldings(dashboard?.uuid ?? ''), HOLDINGS);
+  assert.equal((await listBookings()).length, 1);
 });
 
 test('a connection is only visible to its owner, and its portfolio is kept when it is removed', async () => {
@@ -156,6 +158,14 @@ async function askUntilReady(id: number): Promise<boolean[]> {
     `{ connection: getAdapterConnection(id: ${id}, connection_type: Wallet) { is_ready } }`,
   );
   return connection.is_ready ? [true] : [false, ...(await askUntilReady(id))];
+}
+
+/** The notices about transactions that were booked without the member. */
+async function listBookings(): Promise<unknown[]> {
+  const { list } = await tell<{ list: { results: { notification_type: string }[] } }>(
+    '{ list: getNotifications { results { notification_type } } }',
+  );
+  return list.results.filter((notice) => notice.notification_type.startsWith('AUTOMATIC'));
 }
 
 interface Dashboard {

@@ -23,7 +23,7 @@ export interface Portfolio {
 
 export interface Transaction extends Trade {
   id: number;
-  /** When the sandbox booked it; undefined if the owner has entered it. */
+  /** When the sandbox booked it; undefined if that is no news for the owner. */
   booked?: string;
   description: string;
   /** The receiving address of a crypto currency. */

@@ -56,7 +56,8 @@ export const validations = {
   topic_not_found: 'Region oder Thema wurde nicht gefunden',
   unauthenticated: 'Du wurdest abgemeldet. Bitte melde Dich erneut an.',
   update_success: 'Aktualisiert.',
-  username_invalid: 'Bitte gib einen gültigen Nutzernamen ein.',
+  username_invalid:
+    'Bitte verwende nur Buchstaben (ohne Umlaute und ß), Ziffern, Punkte, Binde- und Unterstriche.',
   username_required: 'Bitte gib einen Nutzernamen ein.',
   username_taken: 'Dieser Nutzername ist vergeben.',
   username_too_short: 'Dieser Nutzername ist zu kurz.',

@@ -56,7 +56,8 @@ export const validations = {
   topic_not_found: 'No se ha encontrado la región o el tema',
   unauthenticated: 'Se ha cerrado la sesión. Intente iniciar sesión de nuevo.',
   update_success: 'Actualizado correctamente.',
-  username_invalid: 'Introduzca un nombre de usuario válido.',
+  username_invalid:
+    'Utilice solo letras sin tildes ni eñes, números, puntos, guiones y guiones bajos.',
   username_required: 'Introduzca un nombre de usuario.',
   username_taken: 'Este nombre de usuario está ocupado.',
   username_too_short: 'Este nombre de usuario es demasiado corto.',

@@ -56,7 +56,8 @@ export const validations = {
   topic_not_found: 'Région ou thème introuvable',
   unauthenticated: 'Vous avez été déconnecté. Veuillez vous reconnecter.',
   update_success: 'Mise à jour réussie.',
-  username_invalid: "Veuillez saisir un nom d'utilisateur valide.",
+  username_invalid:
+    'Veuillez utiliser uniquement des lettres sans accent, des chiffres, des points, des tirets et des tirets bas.',
   username_required: "Veuillez saisir un nom d'utilisateur.",
   username_taken: "Ce nom d'utilisateur est déjà pris.",
   username_too_short: "Ce nom d'utilisateur est trop court.",

@@ -55,7 +55,7 @@ export const validations = {
   topic_not_found: 'Regione o tema non trovato',
   unauthenticated: "L'utente è stato disconnesso. Provi ad accedere nuovamente.",
   update_success: 'Aggiornato con successo.',
-  username_invalid: 'Inserisci un nome utente valido.',
+  username_invalid: 'Usa solo lettere senza accenti, numeri, punti, trattini e trattini bassi.',
   username_required: 'Inserisci un nome utente.',
   username_taken: 'Questo nome utente è stato preso.',
   username_too_short: 'Questo nome utente è troppo corto.',

@@ -57,7 +57,8 @@ export const validations = {
   topic_not_found: 'Região ou tema não encontrado',
   unauthenticated: 'A sua sessão foi terminada. Tente iniciar sessão novamente.',
   update_success: 'Atualizado com sucesso.',
-  username_invalid: 'Por favor, introduza um nome de utilizador válido.',
+  username_invalid:
+    'Por favor, utilize apenas letras sem acentos nem cedilhas, números, pontos, hífenes e sublinhados.',
   username_required: 'Por favor, introduza um nome de utilizador.',
   username_taken: 'Este nome de utilizador está ocupado.',
   username_too_short: 'Este nome de utilizador é demasiado curto.',

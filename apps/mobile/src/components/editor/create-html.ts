@@ -43,8 +43,8 @@ ${(look.customStyles ?? []).map(toElement).join('\n')}
 </head>
 <body>
 <div id="editor"></div>
-<script nonce="${nonce}">${PAGE_CODE}
-editorPage.start(${toScript(options)});</script>
+<script id="options" type="application/json">${toScript(options)}</script>
+<script nonce="${nonce}">${PAGE_CODE}</script>
 </body>
 </html>`;
 

@@ -82,7 +82,8 @@ describe('the page', () => {
   const events: string[] = [];
 
   beforeAll(() => {
-    document.body.innerHTML = '<div id="editor"></div>';
+    const options = JSON.stringify({ initContent });
+    document.body.innerHTML = `<div id="editor"></div><p id="options">${options}</p>`;
     class ResizeObserver {
       observe() {}
     }
@@ -97,7 +98,7 @@ describe('the page', () => {
       focus() {},
       post: (data) => window.dispatchEvent(new MessageEvent('message', { data })),
     });
-    new Function('options', `${PAGE_CODE}; editorPage.start(options)`)({ initContent });
+    new Function(PAGE_CODE)();
   });
 
   const answers: [string, (editor: EditorBridge) => Promise<unknown>, unknown][] = [
@@ -167,5 +168,5 @@ describe('the page', () => {
 
 test('a text can’t close the script element that contains it', () => {
   const html = createHtml({ placeholder: '</script>', initContent: contents });
-  expect(html.split(/<\/script/i)).toHaveLength(2);
+  expect(html.split(/<\/script/i)).toHaveLength(3);
 });

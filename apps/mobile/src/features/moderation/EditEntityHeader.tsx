@@ -41,7 +41,8 @@ export const EditEntityHeader = ({ entityType, onCancel, profile }: Props) => {
 };
 
 const styles = RStyleSheet.create({
-  center: { width: '60%', marginTop: 12 },
+  // Leaves space for the longest word for "Cancel", which is German.
+  center: { width: '55%', marginTop: 12 },
   right: { marginTop: 12 },
   author: { alignItems: 'center', gap: 8 },
 });

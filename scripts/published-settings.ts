@@ -1,7 +1,7 @@
 import type { Settings } from './processes.ts';
 import { UserError } from './user-error.ts';
 
-/** The addresses that would otherwise be those of the sandbox. */
+/** The addresses that would otherwise be those of the sandbox, or of the web server itself. */
 const ADDRESSES = [
   'EXPO_PUBLIC_GRAPHQL_URL',
   'EXPO_PUBLIC_WS_QUOTES_URL',
@@ -16,14 +16,14 @@ const ADDRESSES = [
 ];
 
 /**
- * Returns what differs in code for everybody. Fails without all addresses and the named settings;
+ * Returns what differs in a build that is published. Fails without all addresses and the named settings;
  * without one of the others, only a feature is missing.
  */
-export function storeSettings(...needed: string[]): Settings {
+export function publishedSettings(...needed: string[]): Settings {
   const missing = [...needed, ...ADDRESSES].filter((name) => !process.env[name]);
   if (missing.length > 0) {
     throw new UserError(
-      `A build for the store needs these settings, which .env explains:\n${missing.join('\n')}`,
+      `A build that is published needs these settings, which .env explains:\n${missing.join('\n')}`,
     );
   }
   return { EXPO_PUBLIC_GALLERY: '' };
