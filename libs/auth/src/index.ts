@@ -19,7 +19,7 @@ export {
   useUserEmailSelector,
   useUserId,
 } from './cached-user';
-export { GET_USER_LANDING, UPDATE_USER } from './documents/account';
+export { GET_USER_EMAIL, GET_USER_LANDING, UPDATE_USER } from './documents/account';
 export { RESET_PASSWORD, SEND_RESET_PASSWORD_LINK } from './documents/credentials';
 export { REGISTER_USER, VERIFY_REGISTRATION } from './documents/registration';
 export { GET_TOKEN, GET_USER } from './documents/sign-in';

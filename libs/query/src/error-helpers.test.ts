@@ -2,6 +2,7 @@ import {
   getErrorStatusCode,
   getErrorText,
   getGraphQLErrorField,
+  isTemporaryFailure,
   mergeCacheResolvers,
   QueryError,
 } from '.';
@@ -18,6 +19,14 @@ test.each([
   [undefined, -1],
 ])('the status of %j is %d', (errors, status) => {
   expect(getErrorStatusCode(errors)).toBe(status);
+});
+
+test.each([
+  ['an error without a status', true, [error()]],
+  ['an overloaded API', true, [error({ status: 429 })]],
+  ['a refusal', false, [error({ status: 404 })]],
+])('%s counts as temporary: %s', (_, expected, errors) => {
+  expect(isTemporaryFailure(new QueryError('failed', errors))).toBe(expected);
 });
 
 test.each([

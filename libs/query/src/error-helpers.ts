@@ -44,12 +44,11 @@ export const isRefusal = (error: unknown) => {
 };
 
 /**
- * Whether the same request may succeed later: the network or the server failed, without a refusal.
+ * Whether the same request may succeed later: the network or the API failed. The API also reports
+ * errors of its own without a status, so these aren't refusals.
  */
 export const isTemporaryFailure = (error: unknown) =>
-  error instanceof QueryError &&
-  (Boolean(error.networkError) ||
-    (getGraphQlNativeErrorStatusCode(error) >= 400 && !isRefusal(error)));
+  error instanceof QueryError && !isRefusal(error);
 
 export const getQueryErrorStatusCode = (result: { error?: unknown }) =>
   getGraphQlNativeErrorStatusCode(result.error);

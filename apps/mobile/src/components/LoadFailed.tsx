@@ -3,7 +3,7 @@ import { SearchFailed } from './search/NoSearchResults';
 
 /**
  * Shown in place of a list or another part of a screen that could not be loaded. Offers to try
- * again, and does so by itself when the network is back.
+ * again, and does so by itself when the network is back or the user returns.
  */
 export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => {
   useRetryWhenOnline(onRetry);

@@ -2,11 +2,11 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, renderHook } from '@testing-library/react';
 import { useForegroundTransition } from './use-foreground-transition';
-import { useIsBackground } from './use-is-background';
 import {
   useRefetchFromBackground,
   useRefetchFromBackgroundWhenConnected,
 } from './use-refetch-from-background';
+import { useRetryWhenOnline } from './use-retry-when-online';
 
 const MINUTE = 60_000;
 
@@ -46,13 +46,21 @@ test('a return only counts after a long enough absence', () => {
   expect(onLong).toHaveBeenCalledTimes(1);
 });
 
-test('a return from the background is reported until the next change of state', () => {
-  const { result } = renderHook(useIsBackground);
-  expect(result.current).toBe(false);
+test('a failure tries again on each return, and if it is only reported after one', () => {
+  const retry = jest.fn();
+  const { rerender } = renderHook((isFailed: boolean) => useRetryWhenOnline(retry, isFailed), {
+    initialProps: true,
+  });
   leaveFor(0);
-  expect(result.current).toBe(true);
-  show('hidden');
-  expect(result.current).toBe(false);
+  expect(retry).toHaveBeenCalledTimes(1);
+  rerender(false);
+  leaveFor(0);
+  expect(retry).toHaveBeenCalledTimes(1);
+  rerender(true);
+  act(() => void jest.advanceTimersByTime(1000));
+  expect(retry).toHaveBeenCalledTimes(2);
+  act(() => void jest.advanceTimersByTime(MINUTE));
+  expect(retry).toHaveBeenCalledTimes(2);
 });
 
 const refetch = jest.fn();

@@ -1,6 +1,7 @@
 import { ClientAuth } from '@korvane/auth';
 import { IS_WEB } from '@korvane/platform';
 import { runAfterInteractions } from '@korvane/utils';
+import { once } from 'es-toolkit/function';
 import { useEffect } from 'react';
 import { AppReview } from '../components/app-review/app-review';
 import { useAppBadgeSync } from '../components/push/app-badge';
@@ -55,18 +56,22 @@ export const skipSlides = async (counter: number) => {
   lastSlide = counter;
 };
 
+// Only once: Android may create the screens again while the code keeps running.
+const startAnalytics = once(() => {
+  // Before the sign-in is restored, because the user is reported only once.
+  initAnalytics(getUnleashClient(), persistor.restored);
+  if (lastSlide !== undefined) logFinishedSlides(lastSlide);
+});
 /** These services start after the first screen, which doesn't need them. */
-const startServices = () => {
+const startServices = once(() => {
   initAppsFlyer();
   initPush();
-};
+});
 
 const Root = () => {
   useAppBadgeSync();
   useEffect(() => {
-    // Before the sign-in is restored, because the user is reported only once.
-    initAnalytics(getUnleashClient(), persistor.restored);
-    if (lastSlide !== undefined) logFinishedSlides(lastSlide);
+    startAnalytics();
     return runAfterInteractions(startServices);
   }, []);
 

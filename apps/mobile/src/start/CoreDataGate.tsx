@@ -1,9 +1,9 @@
-import { ClientAuth } from '@korvane/auth';
-import { isTemporaryFailure } from '@korvane/query';
+import { readUserQuery } from '@korvane/auth';
+import { useQueryClient } from '@korvane/query';
 import { FeatureFlagsProvider, Logger, sleep, useMountEffect } from '@korvane/utils';
 import { type ReactNode, useEffect, useState } from 'react';
-import { endLostSession } from '../features/auth/end-lost-session';
-import { useFetchUser } from '../features/auth/use-fetch-user';
+import { showStoredUser } from '../features/auth/show-stored-user';
+import { useCurrentUser } from '../features/auth/use-current-user';
 import { usePreparePortfolio } from '../features/portfolio/use-prepare-portfolio';
 import { isOpenedByLink } from '../navigation/browser';
 import { getUserLandingRoute } from '../navigation/landing-route';
@@ -19,22 +19,38 @@ const LOAD_TIMEOUT_MS = 5000;
 
 /** Draws the screens once the first one has its data and its code. */
 export const CoreDataGate = ({ children }: { children: ReactNode }) => {
+  const queryClient = useQueryClient();
   const token = useToken();
-  const [isOpen, setIsOpen] = useState(!token);
-  const load = useLoadCoreData();
+  // Android may create the screens again while the code keeps running.
+  const [isOpen, setIsOpen] = useState(!token || readUserQuery(queryClient) !== null);
+  const loadUser = useCurrentUser();
   const preparePortfolio = usePreparePortfolio();
   const landing = useUserLanding();
+
+  /** Never fails. Resolves to true if the user is loaded and needs no onboarding. */
+  const load = async () => {
+    showStoredUser(queryClient);
+    try {
+      const { onboarding } = await loadUser();
+      return !redirectToOnboarding(onboarding);
+    } catch (error) {
+      Logger.error(error);
+      return false;
+    }
+  };
 
   // Only for a restored session. The sign-in screens load the user themselves.
   useMountEffect(() => {
     if (!token) return;
-    const user = load(token);
+    const user = load();
     const [, { screen }] = getUserLandingRoute(landing);
     // After a link, the user's own tab is not the first screen.
     const code = !isOpenedByLink && screen && TAB_STACKS[screen].prefetch();
     if (code && screen === ROUTE.MAIN.DASHBOARD.stack) preparePortfolio(user).catch(() => {});
     Promise.race([Promise.all([user, code]), sleep(LOAD_TIMEOUT_MS)]).then(() => setIsOpen(true));
   });
+  // The API has rejected the token.
+  if (!token && !isOpen) setIsOpen(true);
 
   useEffect(() => {
     if (!isOpen) return;
@@ -51,24 +67,4 @@ export const CoreDataGate = ({ children }: { children: ReactNode }) => {
       {children}
     </FeatureFlagsProvider>
   );
-};
-
-/**
- * Loads the signed-in user. If the server rejects the token, it signs out; without an answer, it
- * doesn't. Never throws. Resolves to true if the user is loaded and needs no onboarding.
- */
-const useLoadCoreData = () => {
-  const fetchUser = useFetchUser();
-
-  return async (token: string) => {
-    try {
-      const { onboarding } = await fetchUser({ token });
-      return !redirectToOnboarding(onboarding);
-    } catch (error) {
-      Logger.error(error);
-      // Another account may have signed in since.
-      if (!isTemporaryFailure(error) && ClientAuth.getToken() === token) endLostSession();
-      return false;
-    }
-  };
 };

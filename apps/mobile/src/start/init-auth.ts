@@ -1,6 +1,7 @@
 import { clearActivityTrackers } from '@korvane/activities';
 import { ClientAuth, logoutActionCreator } from '@korvane/auth';
 import { pushMessaging } from '@korvane/platform';
+import { once } from 'es-toolkit/function';
 import { clearAdTrackers } from '../components/ads/ad-trackers';
 import { intercomLogout } from '../components/support-chat';
 import { followLostSession } from '../features/auth/end-lost-session';
@@ -11,8 +12,11 @@ import { restoreToken } from '../store/token-vault';
 import { queryClient } from './clients';
 import { forgetPerson } from './usage-events/init-analytics';
 
-/** Restores the session, and connects the authentication with the store. */
-export const initAuth = async (store: AppStore) => {
+/**
+ * Restores the session, and connects the authentication with the store. Only once: when Android
+ * creates the screens again, a token that is being deleted must not return.
+ */
+export const initAuth = once(async (store: AppStore) => {
   await restoreToken(store, () => ClientAuth.triggerStateChange());
   ClientAuth.init({
     getToken: () => store.getState().auth.token,
@@ -20,7 +24,7 @@ export const initAuth = async (store: AppStore) => {
     logout: () => onLogout(store),
   });
   followLostSession();
-};
+});
 
 /** Removes all data of the user at the sign-out. */
 const onLogout = ({ dispatch }: AppStore) => {

@@ -59,9 +59,8 @@ export const getListState = (
 };
 
 /**
- * Adds new posts at the top and keeps the others, so that the reader doesn't lose the place. If
- * there may be more new posts than one page contains, the list starts again, because it would have
- * a gap.
+ * Replaces the top and keeps the posts below it, so that the reader doesn't lose the place. If there
+ * may be more new posts than one page contains, the list starts again, because it would have a gap.
  */
 const renewTop = (
   held: PostList,
@@ -70,12 +69,13 @@ const renewTop = (
 ): PostList => {
   const page = incoming.results ?? [];
   const known = new Set(page.map(({ __ref }) => __ref));
-  const others = held.results?.filter(({ __ref }) => !known.has(__ref)) ?? [];
-  const isJoined = others.length < (held.results?.length ?? 0);
+  const shown = held.results ?? [];
+  const lastKnown = shown.findLastIndex(({ __ref }) => known.has(__ref));
   const state = getListState(undefined, page, options);
-  if (!state.hasMore || !isJoined) return { ...incoming, ...state };
+  if (!state.hasMore || lastKnown < 0) return { ...incoming, ...state };
   const { end = 0, hasMore = state.hasMore } = held;
-  const results = [...page, ...others];
+  // Posts above that one which the page doesn't contain were deleted.
+  const results = [...page, ...shown.slice(lastKnown + 1)];
   return { ...incoming, results, end: Math.max(end, results.length), hasMore };
 };
 

@@ -138,6 +138,7 @@ test.each([
   ['new posts above the loaded ones', 'abc', 'xa', 'xabc'],
   ['only new posts if there may be a gap', 'abc', 'xy', 'xy'],
   ['no deleted posts', 'abc', 'b', 'b'],
+  ['no deleted posts among more than a page', 'abcde', 'ac', 'acde'],
 ])('after a refetch in the background, a list shows %s', (_, held, page, shown) => {
   const cache = createCache();
   const receive = (codes: string, variables = {}) => {

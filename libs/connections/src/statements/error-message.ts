@@ -3,6 +3,8 @@ import { useTranslation } from '@korvane/translations';
 export const ParseError = {
   /** The file is too large for the API. */
   FILE_TOO_LARGE: 'file_too_large',
+  /** The connection or the API has failed. Nothing is known about the file. */
+  UPLOAD_FAILED: 'file_upload_failed',
   /** The file can't be read. */
   NOT_FOUND_ISIN: 'not_found_isin',
   /** The file can be read but contains nothing to import. */
@@ -11,6 +13,7 @@ export const ParseError = {
 
 const TEXT_KEYS = {
   [ParseError.FILE_TOO_LARGE]: 'transactions:file_too_large',
+  [ParseError.UPLOAD_FAILED]: 'transactions:file_upload_failed',
   [ParseError.NOT_FOUND_ISIN]: 'transactions:notFoundIsin',
   [ParseError.WRONG_DOCUMENT]: 'transactions:wrong_document',
 } as const;

@@ -12,13 +12,15 @@ test.each([
   ['partly readable', 200, { parseBrokerStatement: read }, read],
   ['unreadable', 200, null, { ...unread, errorMessage: 'not_found_isin' }],
   ['too large', 413, null, { ...unread, errorMessage: 'file_too_large' }],
+  ['not uploaded', 0, null, { ...unread, errorMessage: 'file_upload_failed' }],
 ])('reports a statement that is %s', async (_, status, data, expected) => {
   jest.spyOn(Logger, 'error').mockImplementation();
   const { url, close } = await startServer((request, response) => {
     response.setHeader('access-control-allow-origin', '*');
     response.setHeader('access-control-allow-headers', 'content-type');
     response.setHeader('access-control-allow-methods', 'PUT');
-    response.writeHead(request.method === 'PUT' ? status : 200).end();
+    if (!status && request.method === 'PUT') response.destroy();
+    else response.writeHead(request.method === 'PUT' ? status : 200).end();
   });
   const { wrapper } = setUpApi(({ operationName }: { operationName?: string }) =>
     operationName === 'parseBrokerStatement'

@@ -3,6 +3,7 @@ import {
   type DeviceFile,
   FileTooLarge,
   getGraphQlNativeErrors,
+  isTemporaryFailure,
   upload,
   useQueryClient,
 } from '@korvane/query';
@@ -37,8 +38,7 @@ export const useParseBrokerStatement = () => {
       Analytics.log('import_file_upload_failed', { type, reason });
       return answer({ status: ParseTransactionsStatus.ERROR, errorMessage, activities: [] });
     };
-    const parse = async () => {
-      const file = await upload(queryClient, variables.file);
+    const parse = async (file: string) => {
       const { data, error } = await queryClient.mutate(PARSE_BROKER_STATEMENT, {
         variables: { ...variables, file },
         // The API may read a part of a statement.
@@ -54,10 +54,17 @@ export const useParseBrokerStatement = () => {
       Analytics.log('import_file_uploaded', { type });
       return answer({ status, errorMessage, activities: isList(activities) ? activities : [] });
     };
-    return parse().catch((error: unknown) => {
+    const explain = (error: unknown, code: keyof typeof ParseError) => {
       Logger.error(error);
-      const isTooLarge = error instanceof FileTooLarge;
-      return fail(getReason(error), ParseError[isTooLarge ? 'FILE_TOO_LARGE' : 'NOT_FOUND_ISIN']);
-    });
+      return fail(getReason(error), ParseError[code]);
+    };
+    return upload(queryClient, variables.file).then(
+      (file) =>
+        parse(file).catch((error: unknown) =>
+          explain(error, isTemporaryFailure(error) ? 'UPLOAD_FAILED' : 'NOT_FOUND_ISIN'),
+        ),
+      (error: unknown) =>
+        explain(error, error instanceof FileTooLarge ? 'FILE_TOO_LARGE' : 'UPLOAD_FAILED'),
+    );
   };
 };

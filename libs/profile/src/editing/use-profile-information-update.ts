@@ -32,7 +32,7 @@ export const useProfileInformationUpdate = (username: string) => {
     };
     const variables = { username, profile, withUser, ...(withUser && { user }) };
     try {
-      await client.mutate(UPDATE_PROFILE, { variables });
+      await client.mutate(UPDATE_PROFILE, { variables, context: { changesOtherQueries: true } });
     } catch (error) {
       // The server stores the username and the other fields one after the other, so it may have
       // saved a part of them.

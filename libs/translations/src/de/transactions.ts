@@ -96,6 +96,8 @@ export const transactions = {
   future_dividends: 'Anstehende Dividenden',
   here: 'hier',
   file_too_large: 'Diese Datei ist zu groß.',
+  file_upload_failed:
+    'Beim Hochladen ist etwas schiefgegangen. Bitte entferne diese Datei und füge sie noch einmal hinzu.',
   hold: 'x{{units}} zu {{price}} importiert',
   holding: 'Holding',
   ignore: 'Ignorieren',

@@ -94,6 +94,8 @@ export const transactions = {
   future_dividends: 'Upcoming dividends',
   here: 'here',
   file_too_large: 'This file is too large.',
+  file_upload_failed:
+    'Something went wrong during the upload. Please remove this file and add it again.',
   hold: 'Imported x{{units}} at {{price}}',
   holding: 'Holding',
   ignore: 'Ignore',

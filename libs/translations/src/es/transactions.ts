@@ -94,6 +94,8 @@ export const transactions = {
   future_dividends: 'Próximos dividendos',
   here: 'aquí',
   file_too_large: 'Este archivo es demasiado grande.',
+  file_upload_failed:
+    'Se ha producido un error al subir el archivo. Elimínelo y vuelva a añadirlo.',
   hold: 'Importado x{{units}} en {{price}}',
   holding: 'Sujeción',
   ignore: 'Ignore',

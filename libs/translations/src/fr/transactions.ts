@@ -94,6 +94,8 @@ export const transactions = {
   future_dividends: 'Dividendes à venir',
   here: 'ici',
   file_too_large: 'Ce fichier est trop volumineux.',
+  file_upload_failed:
+    'Une erreur est survenue pendant l’envoi. Veuillez retirer ce fichier et l’ajouter à nouveau.',
   hold: 'Importé x{{units}} à {{price}}',
   holding: 'Position',
   ignore: 'Ignorer',

@@ -95,6 +95,8 @@ export const transactions = {
   future_dividends: 'Dividendi in arrivo',
   here: 'qui',
   file_too_large: 'Questo file è troppo grande.',
+  file_upload_failed:
+    'Si è verificato un errore durante il caricamento. Rimuovi il file e aggiungilo di nuovo.',
   hold: 'Importato x{{units}} a {{price}}',
   holding: 'Compensativa',
   ignore: 'Ignora',

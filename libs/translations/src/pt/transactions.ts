@@ -94,6 +94,8 @@ export const transactions = {
   future_dividends: 'Próximos dividendos',
   here: 'aqui',
   file_too_large: 'Este ficheiro é demasiado grande.',
+  file_upload_failed:
+    'Ocorreu um erro durante o carregamento. Remova este ficheiro e adicione-o novamente.',
   hold: 'Importado x{{units}} em {{price}}',
   holding: 'Manutenção',
   ignore: 'Ignorar',

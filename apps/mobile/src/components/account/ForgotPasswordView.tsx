@@ -11,11 +11,18 @@ type Props = {
   /** Set if the address is already known. */
   email?: string;
   disabled?: boolean;
+  /** Whether the address is still being checked. */
+  isLoading?: boolean;
   onCompleted(email: string): void;
 };
 
 /** Form that sends a link for a new password by email. */
-export const ForgotPasswordView = ({ email, disabled = false, onCompleted }: Props) => {
+export const ForgotPasswordView = ({
+  email,
+  disabled = false,
+  isLoading = false,
+  onCompleted,
+}: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { values, errors, touched, isSubmitting, handleSubmit, getFieldProps } =
@@ -47,7 +54,7 @@ export const ForgotPasswordView = ({ email, disabled = false, onCompleted }: Pro
       </View>
       <Button
         block
-        disabled={isUnfinished || isSubmitting}
+        disabled={isUnfinished || isSubmitting || isLoading}
         onPress={submit}
         size="hero"
         testID={TEST_IDS.FORGOT_PASSWORD_SCREEN.RESET_PASSWORD_BUTTON}

@@ -4,6 +4,7 @@ import { NotFoundOutlined } from '@korvane/ui-kit/icons/NotFoundOutlined';
 import { StyleSheet, View } from 'react-native';
 import { G, Path, Svg } from 'react-native-svg';
 import { SvgContainer } from '../../controls/SvgContainer';
+import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { ErrorFallback } from '../../navigation/ErrorFallback';
 
 const LINE =
@@ -13,6 +14,7 @@ const LINE =
 export const FailedTimeseries = ({ onRetry }: { onRetry?: () => void }) => {
   const { t } = useTranslation();
   const { palette } = useTheme();
+  useRetryWhenOnline(() => onRetry?.());
   return (
     <View style={[StyleSheet.absoluteFill, styles.frame]}>
       <Svg

@@ -68,10 +68,13 @@ export const GlobalSearch = ({
     mostSearchedLimit,
   );
   const retrySearch = searchError && search.retrySearch;
-  useRetryWhenOnline(() => {
-    retrySearch?.();
-    retryPopular?.();
-  });
+  useRetryWhenOnline(
+    () => {
+      retrySearch?.();
+      retryPopular?.();
+    },
+    Boolean(retrySearch || retryPopular),
+  );
   const lastSearches = useTrackingSelector((state) =>
     selectLastSearchesByCategoryList(state, REMEMBERED_SECTIONS),
   );

@@ -2,6 +2,7 @@ import { usePortfolioContext } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
+import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { openTransactionForm } from '../../navigation/open-transaction-form';
 import { useAuthPermission } from '../GuestSheet/use-auth-permission';
 
@@ -23,6 +24,7 @@ const Notice = ({ text, action }: Props) => (
 
 export const FailureNotice = ({ retry }: { retry: () => void }) => {
   const { t } = useTranslation();
+  useRetryWhenOnline(retry);
   const action = { label: t('shared:try_again'), onPress: retry };
   return <Notice action={action} text={t('validations:standard_error')} />;
 };

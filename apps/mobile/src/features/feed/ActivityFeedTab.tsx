@@ -49,7 +49,8 @@ export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Prop
   const isLive = type !== ActivityTab.TRENDING;
   const refetchQuietly = () => void refetch({ fromBackground: true }).catch(() => {});
   useRefetchFromBackground(() => {
-    if (isLive) refetchQuietly();
+    // A list that has failed tries again by itself.
+    if (isLive && !feed.isFailed) refetchQuietly();
   });
   useRefetchAfterChanges(getChanges(type, props.hashtag), refetchQuietly, { isOpen: active });
 

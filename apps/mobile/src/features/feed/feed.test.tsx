@@ -46,10 +46,13 @@ const leaveFor = (milliseconds: number) => {
   state.mockRestore();
 };
 
-test('a guest can read the feed, also after a first request that failed', async () => {
-  await control('answers', { operation: 'getActivityFeed', kind: 'error', status: 500 });
+test('a guest can read the feed, also if it has failed until they return', async () => {
+  await control('answers', { operation: 'getActivityFeed', kind: 'error', status: 500, times: 2 });
   start();
   fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull());
+  await screen.findByRole('button', { name: 'Try again' });
+  leaveFor(SECOND);
   expect((await findPosts()).length).toBeGreaterThan(1);
   expect(screen.getAllByRole('tab').map((tab) => tab.textContent)).toEqual(['Trending', 'Recent']);
 });

@@ -1,10 +1,11 @@
 import { useMyBaseProfile, useMyProfileSync } from '@korvane/profile';
 import { ProfileForm } from '../../components/profile-form/ProfileForm';
-import { ErrorFallback } from '../../navigation/ErrorFallback';
 import { HeaderLeft, HeaderRight } from '../../navigation/headers';
 import { makeScreen } from '../../navigation/make-screen';
+import { ScreenFailed } from '../../navigation/ScreenFailed';
 import { SettingsButton } from './header/SettingsButton';
 import { Profile } from './Profile';
+import { ProfileSkeleton } from './ProfileSkeleton';
 
 /** The signed-in member's own profile as a tab. It has no back button. */
 export const MyProfileScreen = makeScreen(
@@ -22,13 +23,17 @@ export const MyProfileScreen = makeScreen(
 
 /** Shown while the username is missing or not loaded yet. The settings stay reachable. */
 const Nameless = () => {
-  const { isMissing, refetch } = useMyProfileSync();
+  const { isMissing, loading, refetch } = useMyProfileSync();
+  const getContent = () => {
+    if (isMissing) return <ProfileForm />;
+    return loading ? <ProfileSkeleton /> : <ScreenFailed onRetry={() => void refetch()} />;
+  };
   return (
     <>
       <HeaderRight>
         <SettingsButton />
       </HeaderRight>
-      {isMissing ? <ProfileForm /> : <ErrorFallback onReload={() => void refetch()} />}
+      {getContent()}
     </>
   );
 };

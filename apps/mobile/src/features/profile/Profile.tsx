@@ -110,6 +110,7 @@ export const Profile = ({ username }: { username: string }) => {
                 <UserActivityTab
                   defaultVariables={getDefaultVariables(route.key, username)}
                   index={route.index}
+                  isOpen={route.index === index}
                   isRefreshing={isRefreshing}
                   ListEmptyComponent={<EmptyTabContent routeKey={route.key} />}
                   ListHeaderComponent={

@@ -29,7 +29,7 @@ const BARS = [
 ] as const;
 
 /** The outline of a profile page, below the avatar and name if these are cached. */
-export const ProfileSkeleton = ({ username }: { username: string }) => {
+export const ProfileSkeleton = ({ username = '' }: { username?: string }) => {
   const isMe = useIsMe(username);
   const person = useKnownProfile(username);
   const cut = person ? CUT_BELOW_NAME : CUT;

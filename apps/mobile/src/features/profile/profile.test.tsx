@@ -376,6 +376,34 @@ test.each([
   });
 });
 
+test('after an absence, the own posts are those that another device has left', async () => {
+  await signIn('demo@example.com');
+  open('clara.brandt');
+  await screen.findAllByTestId('postItem');
+  const changeElsewhere = async (change: string) => {
+    const mutation = gql(`mutation { ${change} }`);
+    const client = queryClient.getGraphqlClient();
+    const { data } = await client.mutate<{ post?: { code: string } }>({ mutation });
+    const back = Date.now() + 600_000;
+    const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+    visibility.mockRestore();
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(back);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+    clock.mockRestore();
+    return data?.post?.code;
+  };
+  const text = '{ ops: [{ insert: "From the laptop" }] }';
+  const payload = `{ activity_type: "OPINION", description_delta: ${text} }`;
+  const code = await changeElsewhere(`post: createActivity(payload: ${payload}) { code }`);
+  const countNew = () =>
+    screen.getAllByTestId('postItem').filter((post) => post.textContent.includes('From the laptop'))
+      .length;
+  await waitFor(() => expect(countNew()).toBe(1));
+  await changeElsewhere(`deleteActivity(code: "${code}")`);
+  await waitFor(() => expect(countNew()).toBe(0));
+});
+
 test('typed text comes back after the session has ended, until its author saves it or leaves the screen', async () => {
   const open = async (email: string) => {
     await signIn(email);

@@ -18,6 +18,7 @@ import {
 import { initConfirmation } from '../../components/sheets/init-confirmation';
 import { ROUTE } from '../../navigation/route';
 import { navigate, navigationRef } from '../../navigation/service';
+import { updateUser } from '../../store/auth-slice';
 import { TEST_IDS } from '../../test-ids';
 import {
   connectSandbox,
@@ -267,9 +268,13 @@ test('a password that couldn’t be changed is reported, a wrong one beside its 
   await waitFor(() => expect(error).toHaveBeenCalledTimes(1));
 });
 
-test('a new password that is requested by email ends the session', async () => {
+test('a link for a new password goes to the present address, and ends the session', async () => {
   await open(SETTINGS.FORGOT_PASSWORD_FLOW);
-  press('FORGOT_PASSWORD_SCREEN_RESET_PASSWORD_BUTTON');
+  // Another device has changed it since this one has loaded the user.
+  act(() => void store.dispatch(updateUser({ email: 'old@example.com' })));
+  const button = 'FORGOT_PASSWORD_SCREEN_RESET_PASSWORD_BUTTON';
+  await waitFor(() => expect(find(button).getAttribute('aria-disabled')).toBeNull());
+  press(button);
   await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(false));
   expect(navigationRef.current?.getCurrentRoute()).toMatchObject({
     name: ROUTE.AUTH.stack,

@@ -17,10 +17,10 @@ import { Page } from '../../../controls/Page';
 import { TabView } from '../../../controls/TabView/TabView';
 import { TextWidthTabBar } from '../../../controls/TabView/TextWidthTabBar';
 import { useShownTab } from '../../../controls/TabView/use-shown-tab';
-import { ErrorFallback } from '../../../navigation/ErrorFallback';
 import { HeaderRight } from '../../../navigation/headers';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
+import { ScreenFailed } from '../../../navigation/ScreenFailed';
 import { TEST_IDS } from '../../../test-ids';
 import { ShareButton } from '../sharing-prompt/ShareButton';
 import { useDashboardSubscription } from '../use-dashboard-subscription';
@@ -67,7 +67,7 @@ const PortfolioAnalytics = ({ uuid, initialTab = 'positions', selected }: Props)
           />
         </HeaderRight>
       )}
-      {routes.length === 0 && isFailed && <ErrorFallback onReload={reload} />}
+      {routes.length === 0 && isFailed && <ScreenFailed onRetry={reload} />}
       <PortfolioContextProviderMobile shared={isShared} uuid={uuid}>
         {routes.length > 0 && (
           <TabView

@@ -18,6 +18,7 @@ import { ErrorFallback } from '../../../navigation/ErrorFallback';
 import { HeaderRight } from '../../../navigation/headers';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
+import { ScreenFailed } from '../../../navigation/ScreenFailed';
 import { navigate } from '../../../navigation/service';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
@@ -84,7 +85,7 @@ const Content = ({ uuid }: Props) => {
   });
   const getInstrumentInfoByIsin = useInstrumentInfo(uuid, dividends);
 
-  if (error && dividends.length === 0) return <ErrorFallback onReload={refetch} />;
+  if (error && dividends.length === 0) return <ScreenFailed onRetry={refetch} />;
   if (initialLoading || !isOpen) return <PortfolioDividendsSkeleton />;
   if (!dividendsInsights) {
     return <ErrorFallback text={t('transactions:no_dividend_securities')} withReload={false} />;

@@ -1,6 +1,5 @@
 import { DashboardFields, useDashboard, useReloadDashboard } from '@korvane/portfolio';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useIsBackground } from '../../../hooks/use-is-background';
 import { useIsOnline } from '../../../hooks/use-is-online';
 import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
 import { useKeepLink } from '../../../navigation/linked-screen';
@@ -13,7 +12,6 @@ import { PortfolioState } from './use-portfolio-state';
 export const usePortfolioRefetch = (uuid: string, state: PortfolioState, maxRetries = 10) => {
   const reload = useReloadDashboard(uuid);
   const isOnline = useIsOnline();
-  const isReturned = useIsBackground();
   const isLoading = useDashboard(uuid, DashboardFields.LOADING);
   const [retries] = useState(createRetries);
   useKeepLink(state === PortfolioState.ERROR);
@@ -33,13 +31,6 @@ export const usePortfolioRefetch = (uuid: string, state: PortfolioState, maxRetr
     retries.reset();
     return retries.reset;
   }, [uuid, retries]);
-  // The request may succeed when the user returns to the application.
-  const retryFailed = useEffectEvent(() => {
-    if (state === PortfolioState.ERROR) forceRefetch();
-  });
-  useEffect(() => {
-    if (isReturned) retryFailed();
-  }, [isReturned]);
   // Retries without a network don't count.
   useRetryWhenOnline(
     () => {

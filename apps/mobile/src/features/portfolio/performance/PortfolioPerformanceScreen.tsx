@@ -10,10 +10,10 @@ import { Page } from '../../../controls/Page';
 import { TabView } from '../../../controls/TabView/TabView';
 import { TextWidthTabBar } from '../../../controls/TabView/TextWidthTabBar';
 import { useShownTab } from '../../../controls/TabView/use-shown-tab';
-import { ErrorFallback } from '../../../navigation/ErrorFallback';
 import { HeaderRight } from '../../../navigation/headers';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
+import { ScreenFailed } from '../../../navigation/ScreenFailed';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
 import { ShareButton } from '../sharing-prompt/ShareButton';
@@ -70,7 +70,7 @@ const PortfolioPerformance = ({ uuid }: Props) => {
             </View>
           )}
         </HeaderRight>
-        {hasFailed && !refetching && <ErrorFallback onReload={refetch} />}
+        {hasFailed && !refetching && <ScreenFailed onRetry={refetch} />}
         {(initialLoading || refetching) && <PerformanceLoader />}
         {isReady && (
           <TabView

@@ -1,7 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import { PicturesToShare } from '../../../components/share/pictures/PicturesToShare';
 import { SharableCardLoader } from '../../../components/share/pictures/SharableCardLoader';
-import { ErrorFallback } from '../../../navigation/ErrorFallback';
+import { ScreenFailed } from '../../../navigation/ScreenFailed';
 import { type CardType, usePreviews } from './use-previews';
 
 type Props = {
@@ -16,7 +16,7 @@ export const ShareImageScreen = ({ uuid, type }: Props) => {
   const { list: pictures, loading, reload } = usePreviews({ uuid, type });
   const getFallback = () => {
     if (loading) return <SharableCardLoader />;
-    return pictures.length === 0 ? <ErrorFallback onReload={reload} /> : undefined;
+    return pictures.length === 0 ? <ScreenFailed onRetry={reload} /> : undefined;
   };
   return (
     <PicturesToShare

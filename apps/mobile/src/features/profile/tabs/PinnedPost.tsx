@@ -2,9 +2,11 @@ import { GET_PINNED_ACTIVITY, useActivityVisit } from '@korvane/activities';
 import { useQuery } from '@korvane/query';
 import { useUserFeedLanguagesSelector } from '@korvane/settings';
 import { createDynamicStyles } from '@korvane/ui-kit';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useRefetchFromBackground } from '../../../hooks/use-refetch-from-background';
+import { useRefetchWhenReopened } from '../../../hooks/use-refetch-when-reopened';
 import { TEST_IDS } from '../../../test-ids';
 import { LaterPost } from './LaterPost';
 import { PinLabel } from './PinLabel';
@@ -34,6 +36,7 @@ export const PinnedPost = ({ username, isReCollapseNeed }: Props) => {
     languages,
   });
   useRefetchFromBackground(refetch);
+  useRefetchWhenReopened(useIsFocused(), refetch);
 
   const visit = useActivityVisit();
   const reportVisit = useEffectEvent(() => {

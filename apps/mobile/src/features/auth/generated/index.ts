@@ -1,0 +1,2 @@
+export { graphql } from './graphql';
+export type * from './types';
