@@ -147,9 +147,10 @@ test('applying the settings again doesn’t change the projects’ code', () => 
   assert.deepEqual(projects.map(readCode), first);
 });
 
-test('on Android, layouts aren’t mirrored, and a link is opened only once', () => {
+test('on Android, layouts aren’t mirrored, a link is opened only once, and screens outlast a new font size', () => {
   const { activity, manifest } = readCode();
   assert.match(manifest, /android:supportsRtl="false"/);
+  assert.match(manifest, /configChanges="keyboard\|[^"]+\|fontScale\|layoutDirection\|locale"/);
   assert.match(activity, /savedInstanceState != null[\s\S]+ACTION_MAIN[\s\S]+super\.onCreate\(/);
   assert.match(activity, /fun onNewIntent\([^}]+setIntent\(intent\)/);
 });

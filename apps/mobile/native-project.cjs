@@ -25,6 +25,22 @@ const withoutMirroring = (config) =>
     return change;
   });
 
+const HANDLED_CHANGES = ['fontScale', 'layoutDirection', 'locale'];
+
+/**
+ * Android creates an activity again after changes that it doesn't declare, and typed texts are lost.
+ * React Native applies a new font size to the open screens, and the application has a language of
+ * its own. `density` isn't declared: React Native 0.88 would keep the old size of texts then.
+ */
+const withKeptScreens = (config) =>
+  withAndroidManifest(config, (change) => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(change.modResults);
+    const changes = new Set(activity['android:configChanges']?.split('|'));
+    for (const name of HANDLED_CHANGES) changes.add(name);
+    activity['android:configChanges'] = [...changes].join('|');
+    return change;
+  });
+
 const CAMERA = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
 
 /**
@@ -146,6 +162,7 @@ const insert = ({ modResults }, place, code) => {
 module.exports = (config) =>
   withPlugins(config, [
     withoutMirroring,
+    withKeptScreens,
     withOptionalCamera,
     withFreshIntents,
     withSigning,

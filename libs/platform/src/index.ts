@@ -4,6 +4,7 @@ export { APPLICATION_ID } from './application-id';
 export { CodeScanner, openPermissionSettings } from './camera';
 export { copyPicture, copyText } from './clipboard';
 export { askConsent } from './consent';
+export { readDecimalMarks } from './decimal-marks';
 export {
   ANDROID,
   DEVICE_UNIQUE_ID,

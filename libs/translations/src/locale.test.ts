@@ -22,8 +22,10 @@ dateLocales.it = async () => require('dayjs/locale/it');
 
 test.each([
   ['de_AT', 'de', 'de'],
-  ['pt_BR', 'en', 'pt'],
+  ['pt_BR', 'en', 'pt-BR'],
   ['pt-BR', 'en', 'pt-BR'],
+  ['pt_BR_#u-fw-mon', 'en', 'pt-BR'],
+  ['pt_PT', 'en', 'pt'],
   ['nb_NO', 'en', 'en'],
   ['nn_NO', 'en', 'nn'],
   ['DE', 'en', 'en'],

@@ -31,13 +31,16 @@ export const getSupportedAppLocale = (locale: unknown): SupportedLanguage => {
   return getSupportedLang(locale.replace('_', '-')) as SupportedLanguage;
 };
 
+/** "pt_BR" or, with settings of the region, "pt_BR@calendar=gregorian" on phones. */
+const toTag = (locale: string) => locale.replace('_', '-').replace(/[@_].*/, '');
+
 /** The languages of posts for these locales, one for each. */
 export const getSupportedFeedLanguages = (
   locales: readonly string[] | null = [DEFAULT_LANGUAGE],
 ): string[] => {
   const isReadable = locales?.every((locale) => typeof locale === 'string');
   if (!locales || !isReadable) return [DEFAULT_LANGUAGE];
-  return locales.map((locale) => getSupportedLang(locale, FEED_LANGUAGES));
+  return locales.map((locale) => getSupportedLang(toTag(locale), FEED_LANGUAGES));
 };
 
 /** Load the date formats of a language. dayjs itself contains only English. */

@@ -1,3 +1,4 @@
+import { readDecimalMarks } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { type Nullish, readAmount, writeAmount } from '@korvane/utils';
 import { useState } from 'react';
@@ -13,7 +14,7 @@ type Options = Pick<InputProps, 'onBlur' | 'onChange'> & {
   isSavedAtOnce?: boolean;
 };
 
-const UNFINISHED = /^[\d.,\s'’]+$/;
+const UNFINISHED = /^[\d٠-٩۰-۹.,٫٬\s'’]+$/;
 
 /**
  * The props of a number field. Users type the number as usual in their language, and the form gets
@@ -31,7 +32,7 @@ export const useAmountText = ({ value, isSavedAtOnce, onBlur, onChange }: Option
       onBlur?.(event);
     },
     onChange(text: string, name: string) {
-      const meant = readAmount(text, i18n.language);
+      const meant = readAmount(text, i18n.language, readDecimalMarks());
       const isUnfinished = isSavedAtOnce && meant === undefined && UNFINISHED.test(text);
       const reported = meant ?? (isUnfinished ? plain : text);
       setTyped({ text, value: reported });

@@ -13,7 +13,9 @@ const DIGITS = 6;
 export function toHundreds({ price, shares, total, ...costs }: Amounts, parValue: number): Amounts {
   const isMoney = shares.units.some((unit) => currenciesOf(unit).size > 0);
   if (!isMoney && !total.value) {
-    throw new UnreadableStatement('Without a total, it isn’t clear how much of the bond this is.');
+    throw new UnreadableStatement(
+      'Without a total, it isn’t clear how much of the bond this is. Please write the nominal amount with its currency, like 5000 EUR.',
+    );
   }
   const counts = isMoney ? [100] : [100, 1, 100 / parValue];
   const count = nearest(counts, (each) => (total.value / shares.value) * each);

@@ -8,6 +8,12 @@ const TEMPLATE_PAGE = '/csv-template';
 const TEMPLATE_FILE = `${TEMPLATE_PAGE}/transactions.csv`;
 const SAMPLES_PAGE = '/sandbox/statements';
 
+/**
+ * Where decimals have a comma, Excel expects semicolons between the columns, unless the first line
+ * names another separator.
+ */
+const TEMPLATE_TABLE = `sep=,\n${TEMPLATE}\n`;
+
 /** The template for imports, and files for trying them. */
 export function createStatementPages(): Route[] {
   return [
@@ -15,7 +21,7 @@ export function createStatementPages(): Route[] {
     [
       'GET',
       TEMPLATE_FILE,
-      (_, response) => sendFile(response, TEMPLATE_FILE, Buffer.from(`${TEMPLATE}\n`)),
+      (_, response) => sendFile(response, TEMPLATE_FILE, Buffer.from(TEMPLATE_TABLE)),
     ],
     ['GET', SAMPLES_PAGE, (_, response) => sendHtml(response, 200, renderSamples())],
     [

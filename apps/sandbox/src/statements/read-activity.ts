@@ -1,5 +1,9 @@
+import { dayNumber } from '../calendar.ts';
 import { isCurrency } from '../market/exchange-rates.ts';
+import type { Instrument } from '../market/instrument.ts';
 import type { Market } from '../market/market.ts';
+import { priceOf } from '../market/prices.ts';
+import { startOfDay } from '../market/trading-hours.ts';
 import {
   type Activity,
   type Amount,
@@ -19,11 +23,15 @@ export interface Known {
   /** The last possible day of a transaction. */
   lastDay: string;
   market: Market;
+  /** In milliseconds. */
+  now: number;
   usualSign: '.' | ',' | undefined;
 }
 
-/** Types without a price. */
-const WITHOUT_PRICE = ['receive', 'send', 'reward', 'staking'];
+/** Units that cost nothing. */
+const FREE = ['reward', 'staking'];
+/** Transfers, for which many statements contain no price. */
+const MOVED = ['receive', 'send'];
 
 /** Enough digits for exact amounts, and few enough for the form. */
 const CONVERTED_DIGITS = 6;
@@ -32,8 +40,9 @@ const CONVERTED_DIGITS = 6;
 export function readActivity(
   line: Line,
   { symbol, type }: { symbol: string; type: string | undefined },
-  { dayOrder, lastDay, market, usualSign }: Known,
+  known: Known,
 ) {
+  const { dayOrder, lastDay, market, usualSign } = known;
   const instrument = market.find(symbol);
   const datetime = readStatementDay(line.date ?? '', dayOrder);
   if (!type) {
@@ -46,7 +55,9 @@ export function readActivity(
     throw new UnreadableStatement(symbol ? 'This ISIN isn’t known.' : 'The ISIN is missing.');
   }
   if (!datetime) {
-    throw new UnreadableStatement('The date isn’t clear. Please write it like 2024-12-31.');
+    throw new UnreadableStatement(
+      'The date isn’t clear. Please format its column as text, and write it like 2024-12-31.',
+    );
   }
   if (datetime > lastDay) {
     throw new UnreadableStatement('The date lies in the future.');
@@ -70,7 +81,8 @@ export function readActivity(
     failFor('shares');
   }
   const paid = price.value ? price : total;
-  if (!paid.value && !WITHOUT_PRICE.includes(type)) {
+  const isMoved = !paid.value && MOVED.includes(type);
+  if (!paid.value && !isMoved && !FREE.includes(type)) {
     failFor('price');
   }
   const named = line.currency?.trim()
@@ -98,7 +110,7 @@ export function readActivity(
     isPriceBare &&
     isCurrency(instrument.currency) &&
     findGap(instrument.currency) < findGap(common) / 2;
-  const currency = isForeign ? instrument.currency : common;
+  const currency = isForeign || (isMoved && !common) ? instrument.currency : common;
   // A transaction has one currency. The fee is converted with the same rate as in the figures, so
   // its amount is kept.
   const convert = (amount: Reading) => convertTo(currency, amount);
@@ -116,11 +128,17 @@ export function readActivity(
     datetime,
     ...costs,
     isin: symbol,
-    price: price.value,
+    price: isMoved ? findPrice(instrument, datetime, currency, known) : price.value,
     shares,
     type,
   };
   return { activity, amounts };
+}
+
+/** The price at the end of the day, which the form for transactions proposes as well. */
+function findPrice(instrument: Instrument, day: string, currency = '', { market, now }: Known) {
+  const time = Math.min(startOfDay(dayNumber(day) + 1) - 1, now);
+  return priceOf(market, instrument, currency, time)?.value ?? failFor('price');
 }
 
 function readAmount(line: Line, amount: Amount, usualSign: '.' | ',' | undefined): Reading {

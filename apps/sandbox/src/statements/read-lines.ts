@@ -16,17 +16,20 @@ import { readKind, readStatus } from './words.ts';
 
 const IMPORTED = ['buy', 'sell', 'dividend', 'receive', 'send', 'reward', 'staking'];
 const MOST_FAULTS = 3;
+/** The largest offset of a time zone. */
+const EARLIEST_ZONE_MS = 14 * 3_600_000;
 
 /**
  * Reads the activities of a statement in their order of time. One unreadable line makes the whole
  * file invalid, because a missing purchase would only be noticed much later.
  */
-export function readLines(statement: Statement, market: Market, lastDay: string): Activity[] {
+export function readLines(statement: Statement, market: Market, now: number): Activity[] {
   const { broker, lines } = statement;
   const known = {
     dayOrder: statement.dayOrder ?? findDayOrder(lines.map(({ date = '' }) => date)),
-    lastDay,
+    lastDay: new Date(now + EARLIEST_ZONE_MS).toISOString().slice(0, 10),
     market,
+    now,
     usualSign:
       findUsualSign(lines.flatMap((line) => AMOUNTS.map((amount) => line[amount] ?? ''))) ??
       statement.usualDecimalSign,

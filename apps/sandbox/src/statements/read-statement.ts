@@ -17,17 +17,13 @@ export interface Received {
   type: string | null | undefined;
 }
 
-/** The largest offset of a time zone. */
-const EARLIEST_ZONE_MS = 14 * 3_600_000;
-
 /** Reads a file by its content, not by its name. */
 export async function readStatement(
   { content, now, type }: Received,
   market: Market,
 ): Promise<ParsedStatement> {
-  const lastDay = new Date(now.getTime() + EARLIEST_ZONE_MS).toISOString().slice(0, 10);
   try {
-    const activities = readLines(await readFile(content, type), market, lastDay);
+    const activities = readLines(await readFile(content, type), market, now.getTime());
     return { activities, errorMessage: null, status: 'success' };
   } catch (error) {
     if (!(error instanceof UnreadableStatement)) {

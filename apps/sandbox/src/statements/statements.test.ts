@@ -6,6 +6,7 @@ import { writePdf } from './pdf.ts';
 import { readStatement } from './read-statement.ts';
 import { readApart } from './reading.ts';
 import { SAMPLES } from './samples.ts';
+import { TEMPLATE } from './template.ts';
 
 const market = createMarket();
 
@@ -65,6 +66,9 @@ test('the order of day and month is known for some banks', async () => {
 const SAP = 'DE0007164600';
 
 const perDollar = market.rate('USD', 'EUR', new Date('2024-03-01T12:00Z'));
+
+/** The end of 1 March in Berlin. */
+const evening = new Date('2024-03-01T22:59:59.999Z');
 
 const spellings: [name: string, table: string, expected: string[]][] = [
   [
@@ -220,6 +224,20 @@ const spellings: [name: string, table: string, expected: string[]][] = [
         `2024-03-0${day} ${day < 5 ? 'buy' : 'sell'} ES0000012L78 50 98.5 0 0${day < 5 ? '' : ' EUR'}`,
     ),
   ],
+  [
+    'the template with the line for spreadsheets, transfers without a price, and a bond',
+    `sep=,\n${TEMPLATE}
+2024-03-01,Receive,${SAP},,4,,,,
+2024-03-01,Receive,US0378331005,,2,,1,,EUR
+2024-03-04,Send,${SAP},,1,150,,,EUR
+2024-03-05,Buy,ES0000012L78,,5000 EUR,98.5,,,EUR`,
+    [
+      `2024-03-01 receive ${SAP} 4 ${market.priceAt(SAP, evening)} 0 0 EUR`,
+      `2024-03-01 receive US0378331005 2 ${Number(market.priceAt('US0378331005', evening)) * perDollar} 1 0 EUR`,
+      `2024-03-04 send ${SAP} 1 150 0 0 EUR`,
+      '2024-03-05 buy ES0000012L78 50 98.5 0 0 EUR',
+    ],
+  ],
 ];
 
 for (const [name, table, expected] of spellings) {
@@ -291,6 +309,8 @@ const refusals: [content: Buffer | string, reason: RegExp][] = [
   ['Date;Type;ISIN;Shares;Price\n2024-03-01;Buy;XX0000000000;1;2', /ISIN isn’t known/],
   [`Date;Type;ISIN;Shares;Price\n2024-03-01;Buyy;${SAP};1;2`, /type can’t be imported/],
   [`Date;Type;ISIN;Shares;Price\n2024-03-01;Buy;${SAP};1;`, /no number for the price/],
+  // There are no prices of that time.
+  [`Date;Type;ISIN;Shares;Price\n2004-03-01;Receive;${SAP};1;`, /no number for the price/],
   [`Date;Type;ISIN;Shares\n${`2024-03-01;Buy;${SAP};1\n`.repeat(50_000)}`, /^At most 50,000 lines/],
   [writePdf('A page\n'.repeat(48 * 201)), /^At most 200 pages/],
 ];

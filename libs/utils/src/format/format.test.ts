@@ -143,16 +143,20 @@ test.each([
   ['-5', undefined],
   ['1e3', undefined],
   ['12 €', undefined],
+  ['٢٫١٢٥', '2.125'],
+  ['۱٬۲۳۴٬۵۶۷٫۸۹', '1234567.89'],
+  ['١٬٥٠٠', '1500'],
+  ['١٢.٥', '12.5'],
 ])('reads %j as %j, or as the language writes numbers', (text, ...expected) => {
   const [en, de = en, fr = en, it = en] = expected;
-  const results = ['en', 'de', 'fr', 'it'].map((language) => readAmount(text, language));
+  const results = ['en', 'de', 'fr', 'it'].map((language) => readAmount(text, language, ''));
   expect(results).toEqual([en, de, fr, it]);
 });
 
 test('reads the text of a field back as the same number in every language', () => {
   for (const language of ['en', 'de', 'fr', 'it']) {
     for (const text of ['1.234', '1234.5', '300000', '0.000123', '1234567.891', '']) {
-      expect(readAmount(writeAmount(text, language), language)).toBe(text);
+      expect(readAmount(writeAmount(text, language), language, '')).toBe(text);
     }
   }
   expect(writeAmount('1234.5', 'de')).toBe('1234,5');

@@ -7,22 +7,31 @@ import { getFormatter } from './formatters';
  * converts between these and the texts that users see and type.
  */
 
-const PLAIN = /^\d*[.,]?\d*$/;
+const ARABIC_DIGITS = /[٠-٩۰-۹]/g;
+const PLAIN = /^\d*[.,٫]?\d*$/;
 /** Groups of three digits with the same separator, and a fraction that begins with another one. */
-const GROUPED = /^[1-9]\d{0,2}([.,\s'’])\d{3}(?:\1\d{3})*(?:(?!\1)[.,]\d*)?$/;
+const GROUPED = /^[1-9]\d{0,2}([.,\s'’٬])\d{3}(?:\1\d{3})*(?:(?!\1)[.,٫]\d*)?$/;
 
 /**
  * Converts a typed amount to a plain text, or returns undefined if it isn't an amount. Accepts
- * points, commas, spaces and apostrophes. "1.500" is ambiguous, so it is read as the language
- * writes numbers.
+ * points, commas, spaces and apostrophes, also in Arabic and Persian. "1.500" is ambiguous, so it is
+ * read as the language writes numbers, unless the point is one of `decimalMarks`, with which the
+ * user's device writes fractions.
  */
-export const readAmount = (typed: string, language: string): string | undefined => {
-  const text = typed.trim();
+export const readAmount = (
+  typed: string,
+  language: string,
+  decimalMarks: string,
+): string | undefined => {
+  // The last four bits of these characters are the digit.
+  const text = typed.trim().replace(ARABIC_DIGITS, (digit) => String(digit.charCodeAt(0) & 15));
   const group = GROUPED.exec(text)?.[1];
-  const isGrouped = group && (!PLAIN.test(text) || group === getMarks(language).group);
+  const isThousand = (mark: string) =>
+    mark === getMarks(language).group && !decimalMarks.includes(mark);
+  const isGrouped = group && (!PLAIN.test(text) || isThousand(group));
   const written = isGrouped ? text.replaceAll(group, '') : text;
   if (!PLAIN.test(written)) return;
-  const [whole, decimals] = written.split(/[.,]/);
+  const [whole, decimals] = written.split(/[.,٫]/);
   // "1.000" becomes "1" here, so that a user who meant a thousand notices it.
   const fraction = group && !isGrouped ? decimals?.replace(/0+$/, '') : decimals;
   return fraction ? `${whole || 0}.${fraction}` : whole;

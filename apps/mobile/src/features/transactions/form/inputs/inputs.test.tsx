@@ -32,15 +32,28 @@ const Price = ({ language }: { language: string }) => {
 const getInput = () => screen.getByRole<HTMLInputElement>('textbox');
 
 test.each([
-  ['en', '12,5', '12.5', '12.5'],
-  ['en', '1,500', '1500', '1500'],
-  ['de', '1.500', '1500', '1500'],
-  ['de', '12.5', '12.5', '12,5'],
-  ['fr', '1 500,25', '1500.25', '1500,25'],
-  ['it', 'abc', 'abc', 'abc'],
+  ['en', 'en-US', '12,5', '12.5', '12.5'],
+  ['en', 'en-US', '1,500', '1500', '1500'],
+  ['de', 'de-DE', '1.500', '1500', '1500'],
+  ['de', 'de-DE', '12.5', '12.5', '12,5'],
+  ['fr', 'fr-FR', '1 500,25', '1500.25', '1500,25'],
+  ['it', 'it-IT', 'abc', 'abc', 'abc'],
+  // The language and the region write numbers differently.
+  ['en', 'en-DE', '2,125', '2.125', '2.125'],
+  ['en', 'en-DE', '2.125', '2.125', '2.125'],
+  ['en', 'en-DE', '1,000', '1', '1'],
+  ['en', 'en-DE', '1.234,56', '1234.56', '1234.56'],
+  ['en', 'en-DE', '1,234.56', '1234.56', '1234.56'],
+  ['en', 'de', '26,375', '26.375', '26.375'],
+  ['de', 'de-CH', '2.125', '2.125', '2,125'],
+  ['de', 'de-CH', '2,125', '2.125', '2,125'],
+  ['it', 'it-CH', '2.125', '2.125', '2,125'],
+  // Such a browser may be used anywhere.
+  ['de', 'en-US', '1.500', '1500', '1500'],
 ])(
-  'in "%s" the price %s is read as %s and shown as %s after blur',
-  (language, typed, meant, shown) => {
+  'in "%s", with a device set to "%s", the price %s is read as %s and shown as %s after blur',
+  (language, locale, typed, meant, shown) => {
+    const device = jest.spyOn(navigator, 'language', 'get').mockReturnValue(locale);
     render(<Price language={language} />);
     act(() => getInput().focus());
     fireEvent.change(getInput(), { target: { value: typed } });
@@ -49,6 +62,7 @@ test.each([
     expect(change).toHaveBeenLastCalledWith(meant, 'price');
     act(() => getInput().blur());
     expect(getInput().value).toBe(shown);
+    device.mockRestore();
   },
 );
 

@@ -14,13 +14,17 @@ type LockProps = { locked?: boolean };
 /** Shows a locked field as text with a lock icon. */
 export const withLockedView = <Props extends Pick<InputWrapperProps, 'classes' | 'label'>>(
   Component: ComponentType<Props>,
-  getText: (props: Props, t: Translate) => string,
+  getText: (props: Props, t: Translate, language: string) => string,
 ) => {
   const WithLockedView = ({ locked, ...rest }: Props & LockProps) => {
-    const { t } = useTranslation();
+    const { t, i18n } = useTranslation();
     const props = rest as unknown as Props;
     return locked ? (
-      <LockedView classes={props.classes} label={props.label} text={getText(props, t)} />
+      <LockedView
+        classes={props.classes}
+        label={props.label}
+        text={getText(props, t, i18n.language)}
+      />
     ) : (
       <Component {...props} />
     );

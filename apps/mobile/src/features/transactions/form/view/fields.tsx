@@ -1,6 +1,6 @@
 import { getInstrumentName } from '@korvane/instruments';
 import { TRANSACTIONS_DICTIONARY } from '@korvane/portfolio';
-import { dayjs } from '@korvane/utils';
+import { dayjs, writeAmount } from '@korvane/utils';
 import { DatePicker, formatDay } from '../../../../controls/DatePicker/DatePicker';
 import { TimePicker } from '../../../../controls/DatePicker/TimePicker';
 import { TextInput } from '../../../../controls/TextInput';
@@ -20,9 +20,11 @@ export const SecuritySelectorField = withLockedView(
 export const TransactionTypeField = withLockedView(TypeSelect, ({ value }, t) =>
   t(TRANSACTIONS_DICTIONARY[value].i18nKey),
 );
-export const NumberField = withLockedView(NumberInput, ({ value }) => String(value ?? ''));
-export const PriceField = withLockedView(PriceInput, ({ value, currency }) =>
-  value ? `${value} ${currency}` : '',
+export const NumberField = withLockedView(NumberInput, ({ value }, _, language) =>
+  writeAmount(String(value ?? ''), language),
+);
+export const PriceField = withLockedView(PriceInput, ({ value, currency }, _, language) =>
+  value ? `${writeAmount(String(value), language)} ${currency}` : '',
 );
 export const TextField = withLockedView(withCustomSwitcher(TextInput), ({ value }) => value ?? '');
 export const DatePickerField = withLockedView(DatePicker, ({ value }) => formatDay(value));
