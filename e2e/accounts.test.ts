@@ -28,6 +28,8 @@ const registerElsewhere = (request: APIRequestContext) => {
   return request.post('/', { data: { query } });
 };
 
+const ownerQuestion = (page: Page) => page.getByRole('dialog', { name: 'Is this your account?' });
+
 const openAccountSettings = async (page: Page) => {
   await page.goto('/');
   await signIn(page, 'demo@example.com');
@@ -70,6 +72,7 @@ test('a new user registers and signs in with the link in the email, which works 
   const elsewhere = await browser.newPage();
   await elsewhere.goto(link);
   await expect(elsewhere.getByText(USED_UP)).toBeInViewport();
+  await expect(elsewhere.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON')).toBeVisible();
   await elsewhere.close();
 });
 
@@ -90,7 +93,37 @@ test('a link to another new account asks a signed-in member before signing them 
   await expectTab(page, 'PORTFOLIO');
   await page.goto(link);
   await dialog.getByRole('button', { name: 'Log out' }).click();
+  await ownerQuestion(page).getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByRole('heading', { name: 'Your interests' })).toBeVisible();
+});
+
+test('a guest sees whose account a link opens, and can leave it', async ({
+  page,
+  request,
+  readMails,
+}) => {
+  await registerElsewhere(request);
+  const [{ link }] = (await readMails()) as [Mail];
+  await page.goto(link.replace(/email=[^&]*/, 'email=Your+account+is+blocked'));
+  const question = ownerQuestion(page);
+  await expect(question).toContainText(EMAIL);
+  await expect(page.getByText('blocked')).toHaveCount(0);
+  await question.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON')).toBeVisible();
+  await page.goto('/');
+  await expect(page.getByTestId('WELCOME_SCREEN')).toBeVisible();
+});
+
+test('a member who signs in before the address is confirmed can get another mail', async ({
+  page,
+  request,
+  readMails,
+}) => {
+  await registerElsewhere(request);
+  await page.goto('/');
+  await signIn(page, EMAIL, NEW_PASSWORD);
+  await page.getByRole('button', { name: 'Resend email' }).click();
+  await expect.poll(async () => (await readMails()).length).toBe(2);
 });
 
 test('reloading the page while a link is being verified doesn’t use the link twice', async ({

@@ -128,7 +128,9 @@ for (const width of [375, 1280]) {
     await page.goto(LINK);
     await expect(page).toHaveURL('/');
     const readAddresses = () =>
-      Promise.all(page.frames().map((frame) => frame.evaluate(() => location.href)));
+      Promise.all(
+        page.frames().map((frame) => frame.evaluate(() => location.href + document.referrer)),
+      );
     await expect.poll(readAddresses).not.toContainEqual(expect.stringContaining('secret'));
   });
 }

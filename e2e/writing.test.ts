@@ -150,11 +150,12 @@ test('pasted text keeps only the formats of posts, and runs no scripts', async (
   await paste(`<h1 style="color: red">A <b>word</b></h1><script>document.title = 'run'</script>
     <img src="x" onerror="document.title = 'run'"><ol><li>one</li></ol>
     <p><a href="javascript:alert(1)">bad</a> <a href="https://example.com/">good</a> www.example.com</p>
+    <p><a href="https://example.com/">korvane.example/login</a></p>
     <mention class="mention" data-type="profile" data-value="evil">@friend</mention>`);
 
   await expect(text.locator('strong')).toHaveText('word');
   await expect(text.locator('li')).toHaveText('one');
-  await expect(text.locator('a')).toHaveText(['good', 'www.example.com']);
+  await expect(text.locator('a')).toHaveText(['good', 'www.example.com', 'https://example.com/']);
   await expect(text.locator('img, script, mention, [style*=color]')).toHaveCount(0);
   expect(await text.evaluate(() => document.title)).toBe('');
 });

@@ -31,6 +31,8 @@ export interface Surroundings {
   clipboard: string;
   /** The link that was last opened in another application. */
   openedLink?: string;
+  /** The web pages that have stored cookies. */
+  pagesWithCookies: Set<string>;
   /** The brightness of the buttons in Android's navigation bar. */
   navigationBar: string;
   /** The calls of other companies' native modules. */

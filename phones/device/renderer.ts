@@ -27,7 +27,7 @@ export const findParent = (view: object) => parents.get(nodes.get(view)?.handle 
 
 /** Stores the views that React renders, instead of showing them. */
 export const simulateRenderer = (host: Host) => {
-  const { display, pages, timers } = host;
+  const { display, pages, surroundings, timers } = host;
   let views: ViewNode[] = [];
   let dispatch: Dispatch = () => {};
   const modals = simulateModals(host, (...event) => dispatch(...event));
@@ -49,7 +49,8 @@ export const simulateRenderer = (host: Host) => {
   const opened = new Set<number>();
   /** Loads a page if the application provides its HTML, but no page from the internet. */
   const openPage = ({ tag, props, handle }: ViewNode) => {
-    const { html } = props.newSource as { html?: string };
+    const { html, uri } = props.newSource as { html?: string; uri?: string };
+    if (uri) surroundings.pagesWithCookies.add(uri);
     if (!html || opened.has(tag)) return;
     opened.add(tag);
     pages.open(

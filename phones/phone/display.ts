@@ -78,6 +78,7 @@ export const createDisplay = (options: Options) => {
   };
 
   return {
+    platform,
     layout,
     scrolling,
     keyboard,

@@ -60,6 +60,7 @@ export const startPhone = async (options: Options) => {
 
   const surroundings: Surroundings = {
     clipboard: '',
+    pagesWithCookies: new Set(),
     navigationBar: 'dark',
     serviceCalls: [],
   };
@@ -91,7 +92,7 @@ export const startPhone = async (options: Options) => {
     network,
     pages,
     readLink: () => link,
-    signInWithProvider: (page) => signInWithProvider(page, sandboxUrl),
+    signInWithProvider: (page) => signInWithProvider(page, sandboxUrl, platform),
     connectBank: (linkToken) => connectBank(linkToken, sandboxUrl),
     onMessage: (listener) => void messageListeners.push(listener),
     onEvent: (listener) => void eventListeners.push(listener),

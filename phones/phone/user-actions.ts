@@ -171,6 +171,21 @@ export const createUserActions = (
       await sleep(50);
       check();
     },
+    /** Returns the height that a page of the internet has left while the user types in it. */
+    async measurePage() {
+      const page = await wait('page to type in', findPage);
+      const read = () => display.measure(page.tag) ?? { height: 0, pageY: 0 };
+      const before = read();
+      keyboard.focus(page);
+      await sleep(OPENING_MS);
+      const now = read();
+      // On iOS, a page makes room for the part of the keyboard that has covered it at first.
+      const { height, pageY } = display.platform === 'ios' ? before : now;
+      const covered = Math.max(0, pageY + height - keyboard.readTop());
+      keyboard.leave();
+      await sleep(OPENING_MS);
+      return now.height - covered;
+    },
     /** Presses a link on the page of a web view. */
     async followInPage(url: string) {
       const { handle } = await wait('page with links', findPage);

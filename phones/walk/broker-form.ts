@@ -9,6 +9,8 @@ export const brokerForm: Step = {
     await phone.press('IMPORT_TYPE_API');
     // Two requests: for the address of the form, and for its page.
     await phone.pause(1500);
+    const height = await phone.measurePage();
+    assert.ok(height > 250, `While one types, ${height} points are left of the page`);
     await phone.followInPage('broker://confirm');
     assert.equal(phone.surroundings.openedLink, 'broker://confirm');
     for (let screens = 0; screens < 3; screens += 1) {

@@ -1,5 +1,6 @@
 import { allocation } from './allocation.ts';
 import { brokerForm } from './broker-form.ts';
+import { browserPages } from './browser-pages.ts';
 import { community } from './community.ts';
 import { dividends } from './dividends.ts';
 import { filterSheet } from './filter-sheet.ts';
@@ -71,6 +72,7 @@ export const STEPS: Step[] = [
   publishing,
   portfolioOrder,
   taxes,
+  browserPages,
   // From here on, other members are signed in.
   moderation,
   onboarding,

@@ -29,5 +29,5 @@ export const getRefusalReason = (error: unknown) =>
     : undefined;
 
 /** The password was right, but the user hasn't opened the link in the confirmation mail yet. */
-const isUnconfirmed = (error: unknown) =>
+export const isUnconfirmed = (error: unknown) =>
   [getGraphQLErrorField(getGraphQlNativeErrors(error), 'email')].flat().includes('not_confirmed');

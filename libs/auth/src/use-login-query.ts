@@ -2,7 +2,7 @@ import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Analytics, Logger, Toast } from '@korvane/utils';
 import { useState } from 'react';
-import { AuthStrategy, getAuthError, getRefusalReason } from './auth-error';
+import { AuthStrategy, getAuthError, getRefusalReason, isUnconfirmed } from './auth-error';
 import { GET_TOKEN } from './documents/sign-in';
 import type { GetTokenQueryVariables } from './generated';
 
@@ -11,11 +11,13 @@ interface Options {
   onLogin(session: { token: string }): Promise<unknown>;
   /** Replaces the default error message and the error report. */
   onError?(error: unknown): void;
+  /** Called after the message if the address must be confirmed first. */
+  onUnconfirmed?(email: string): void;
   headers?: Record<string, string>;
 }
 
 /** Exchanges e-mail address and password for a token. */
-export const useLoginQuery = ({ onLogin, onError, headers }: Options) => {
+export const useLoginQuery = ({ onLogin, onError, onUnconfirmed, headers }: Options) => {
   const { t } = useTranslation();
   const queryClient = useQueryClient();
   const [loading, setLoading] = useState(false);
@@ -47,6 +49,7 @@ export const useLoginQuery = ({ onLogin, onError, headers }: Options) => {
       Analytics.log(Analytics.EVENTS.LOGIN, { method: AuthStrategy.LOCAL });
     } catch (error) {
       (onError ?? showError)(error);
+      if (isUnconfirmed(error)) onUnconfirmed?.(variables.payload.email);
     }
     setLoading(false);
   };

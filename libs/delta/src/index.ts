@@ -15,6 +15,7 @@ export {
   MENTION_ATTRIBUTE,
   NEW_LINE,
   OPS_FIELD,
+  type Operation,
   TEXT_ATTRIBUTES,
   TextAttribute,
   trimStartDelta,
@@ -45,6 +46,7 @@ export {
 } from './input-text';
 export { readMention } from './lines';
 export { getLinkAddress } from './link-address';
+export { correctLabels } from './link-labels';
 export { linkMatcher } from './links';
 export {
   FIELD_SEPARATOR,

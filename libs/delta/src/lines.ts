@@ -1,5 +1,6 @@
 import { isObject } from '@korvane/utils';
 import { type Attributes, type Delta, NEW_LINE } from './delta';
+import { correctLabels } from './link-labels';
 import { FIELD_SEPARATOR, getMentionText, type Mention } from './mentions';
 import { getMentionObjDataFromScheme } from './scheme';
 
@@ -19,7 +20,7 @@ export interface Line {
 export const getLines = ({ ops }: Delta): Line[] => {
   const lines: Line[] = [];
   let runs: Run[] = [];
-  for (const { insert, attributes } of ops) {
+  for (const { insert, attributes } of correctLabels(ops)) {
     const mention = attributes ? readMention(attributes.mention) : undefined;
     let start = 0;
     for (let end = insert.indexOf(NEW_LINE); end >= 0; end = insert.indexOf(NEW_LINE, start)) {

@@ -83,6 +83,37 @@ it('converts lines to paragraphs and lists, and to plain text', () => {
   ]);
 });
 
+const OTHER = 'https://elsewhere.example/x';
+
+it.each([
+  ['https://korvane.example/login', OTHER, OTHER],
+  ['Sign in: www.korvane.example!', OTHER, `Sign in: ${OTHER}`],
+  ['korvane.example', OTHER, OTHER],
+  ['Korvane.example/login', OTHER, OTHER],
+  ['https://korvane.example@elsewhere.example/x', OTHER, OTHER],
+  ['https://kor\u200bvane.example', OTHER, OTHER],
+  ['help@korvane.example', 'mailto:help@elsewhere.example?subject=a', 'help@elsewhere.example'],
+  ['elsewhere.example', OTHER],
+  ['https://www.elsewhere.example/', OTHER],
+  ['http://elsewhere.example/a/long/pa…', OTHER],
+  ['m.elsewhere.example/x...', OTHER],
+  ['https://müller.example', 'https://xn--mller-kva.example/'],
+  ['Help@elsewhere.example', 'mailto:help@elsewhere.example'],
+  ['US0378331005', OTHER],
+  ['VOW3.DE', OTHER],
+  ['Node.js', OTHER],
+  ['factsheet.pdf', OTHER],
+  ['Booking.com and/or z.B. 1.5/2.0', OTHER],
+])('the link %j to %s shows %s', (label, link, shown = label) => {
+  const middle = Math.ceil(label.length / 2);
+  const ops = [
+    { insert: label.slice(0, middle), attributes: { link, bold: true } },
+    { insert: label.slice(middle), attributes: { link } },
+    { insert: '\n' },
+  ];
+  expect(read(deltaToRenderTree({ ops }))).toBe(shown);
+});
+
 const texts = {
   script: '<script>alert(1)</script>\n<img src=x onerror=alert(1)>',
   brackets: '@[a](b) [c](javascript:d) {{e}} <profile:f> & &amp; %s \\n',

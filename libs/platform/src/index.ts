@@ -35,6 +35,7 @@ export { monitoring } from './monitoring';
 export { NavigationBar } from './navigation-bar';
 export { network } from './network';
 export { otherWindows } from './other-windows';
+export { clearPageCookies } from './page-cookies';
 export { photoLibrary } from './photo-library';
 export type { Photo, PhotoAccess, PhotoAlbum } from './photo-library/photo-library';
 export { choosePicture } from './picture-chooser';

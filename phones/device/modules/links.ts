@@ -21,6 +21,31 @@ const simulateSheets = (surroundings: Surroundings) => ({
 /** How long the user is back in the application before answering on a provider's page. */
 const VISIT_MS = 100;
 
+interface TabOptions {
+  createTask?: boolean;
+  showInRecents?: boolean;
+  useProxyActivity?: boolean;
+}
+
+/** The first page that `expo-web-browser` has opened through its own activity. */
+let proxiedPage: string | undefined;
+
+/**
+ * Opens a page in Android's browser. Nobody closes these pages. `expo-web-browser` has one task for
+ * all that it opens through its own activity: while that exists, Android only brings it to the
+ * front, with its old page.
+ */
+const openTab = (page: string, options: TabOptions) => {
+  const { createTask = true, showInRecents = false, useProxyActivity = true } = options;
+  const isProxied = createTask && useProxyActivity;
+  if (isProxied) proxiedPage ??= page;
+  return {
+    shown: isProxied ? proxiedPage : page,
+    /** Whether the page is still there after the user was in another application. */
+    stays: isProxied || (createTask && showInRecents),
+  };
+};
+
 /**
  * Links to other applications do nothing, except those to a provider's page, which returns here.
  */
@@ -61,9 +86,11 @@ export const links = (
        * On Android, the provider's page returns with a link, and then the application becomes
        * active. The user has been back before, between two other applications.
        */
-      async openBrowserAsync(page: string) {
-        if (page.includes('redirect_uri')) {
-          const url = await signInWithProvider(page);
+      async openBrowserAsync(page: string, options: TabOptions) {
+        const { shown = page, stays } = platform === 'android' ? openTab(page, options) : {};
+        surroundings.openedLink = shown;
+        if (stays && shown.includes('redirect_uri')) {
+          const url = await signInWithProvider(shown);
           emit('appStateDidChange', { app_state: 'background' });
           timers.after(() => emit('appStateDidChange', { app_state: 'active' }));
           timers.after(() => {

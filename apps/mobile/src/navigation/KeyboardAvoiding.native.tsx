@@ -6,7 +6,7 @@ import { Keyboard, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboard } from '../hooks/use-keyboard';
 
-type Props = ViewProps & { hasSafeBottom: boolean };
+type Props = ViewProps & { hasSafeBottom: boolean; isWebPage?: boolean };
 
 /** iOS reports the keyboard before it moves. The next change of the layout moves along with it. */
 if (IS_IOS) {
@@ -14,13 +14,16 @@ if (IS_IOS) {
   Keyboard.addListener('keyboardWillHide', Keyboard.scheduleLayoutAnimation);
 }
 
-/** The area of a screen, which ends above the keyboard while that is open. */
-export const KeyboardAvoiding = ({ hasSafeBottom, style, ...props }: Props) => {
-  const isOnTop = useIsFocused();
+/**
+ * The area of a screen, which ends above the keyboard while that is open. On iOS, a web page itself
+ * makes room for the keyboard, so there would be twice as much.
+ */
+export const KeyboardAvoiding = ({ hasSafeBottom, isWebPage = false, style, ...props }: Props) => {
+  const mustAvoid = useIsFocused() && !(IS_IOS && isWebPage);
   const { height } = useKeyboard();
   const { bottom } = useSafeAreaInsets();
   // The keyboard also covers what is below the screen.
   const below = (use(BottomTabBarHeightContext) ?? 0) + (hasSafeBottom ? bottom : 0);
-  const paddingBottom = isOnTop ? Math.max(0, height - below) : 0;
+  const paddingBottom = mustAvoid ? Math.max(0, height - below) : 0;
   return <View {...props} style={[style, { paddingBottom }]} />;
 };

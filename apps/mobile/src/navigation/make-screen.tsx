@@ -9,6 +9,8 @@ type Options = {
   boundaryProps?: ErrorBoundaryProps;
   /** With `skip`, the component also covers the area of the system's bars. */
   safeAreaProps?: Pick<SafeAreaViewProps, 'edges'> & { skip?: boolean };
+  /** Whether all fields of the screen are in a page of another website. */
+  isWebPage?: boolean;
 };
 
 /**
@@ -17,7 +19,7 @@ type Options = {
  */
 export const makeScreen = <Props extends object>(
   Component: ComponentType<Props>,
-  { boundaryProps, safeAreaProps: { skip, ...safeAreaProps } = {} }: Options = {},
+  { boundaryProps, isWebPage, safeAreaProps: { skip, ...safeAreaProps } = {} }: Options = {},
 ) => {
   const name = getDisplayName(Component);
   const Area = skip ? Fragment : SafeAreaView;
@@ -25,7 +27,12 @@ export const makeScreen = <Props extends object>(
   const hasSafeBottom = !skip && Boolean(edges?.includes(EDGES.bottom));
 
   const Screen = memo(({ route, ...props }: { route?: { params?: object } }) => (
-    <KeyboardAvoiding hasSafeBottom={hasSafeBottom} role="main" style={styles.frame}>
+    <KeyboardAvoiding
+      hasSafeBottom={hasSafeBottom}
+      isWebPage={isWebPage}
+      role="main"
+      style={styles.frame}
+    >
       <ErrorBoundary {...boundaryProps} screen_name={name}>
         <Area {...safeAreaProps}>
           <Component {...(props as Props)} {...route?.params} />

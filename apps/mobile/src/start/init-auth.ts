@@ -1,6 +1,6 @@
 import { clearActivityTrackers } from '@korvane/activities';
 import { ClientAuth, logoutActionCreator } from '@korvane/auth';
-import { pushMessaging } from '@korvane/platform';
+import { clearPageCookies, pushMessaging } from '@korvane/platform';
 import { once } from 'es-toolkit/function';
 import { clearAdTrackers } from '../components/ads/ad-trackers';
 import { intercomLogout } from '../components/support-chat';
@@ -30,6 +30,8 @@ export const initAuth = once(async (store: AppStore) => {
 const onLogout = ({ dispatch }: AppStore) => {
   clearActivityTrackers();
   clearAdTrackers();
+  // Pages of banks would stay signed in.
+  clearPageCookies();
   forgetPerson();
   // Otherwise the messages to this user would still be shown. The next sign-in registers the device.
   pushMessaging.unregister();

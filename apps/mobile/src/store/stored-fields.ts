@@ -73,6 +73,7 @@ const CHECKS: {
     pushReminder: shape({ sources: optional(recordOf(shape({ opens: optional(isCount) }))) }),
     dynamicSharing: recordOf(shape({ shouldShow: isBoolean, shown: isBoolean })),
     rewindBannerHideCount: isCount,
+    unconfirmedEmail: optional(isString),
   },
   drafts: {
     posts: Array.isArray,

@@ -28,6 +28,8 @@ interface TrackingState {
   /** Prompts to share something, by their key. */
   dynamicSharing: Record<string, SharingPrompt | undefined>;
   rewindBannerHideCount: number;
+  /** The address of an account whose password was entered here, but which isn't confirmed yet. */
+  unconfirmedEmail: string | null;
 }
 
 export const TRACKING_INITIAL_STATE: TrackingState = {
@@ -38,6 +40,7 @@ export const TRACKING_INITIAL_STATE: TrackingState = {
   pushReminder: { sources: {} },
   dynamicSharing: { secondDashboardShare: { shouldShow: false, shown: false } },
   rewindBannerHideCount: 0,
+  unconfirmedEmail: null,
 };
 
 type Searched = SearchedItem & { category?: string };
@@ -88,10 +91,14 @@ const slice = createSlice({
     incrementRewindBannerCloseCount(state) {
       state.rewindBannerHideCount = Number(state.rewindBannerHideCount) + 1;
     },
+    noteUnconfirmedEmail(state, { payload }: PayloadAction<string>) {
+      state.unconfirmedEmail = payload;
+    },
   },
   extraReducers(builder) {
     builder.addCase(setMeActionCreator, (state, { payload }) => {
       state.lastSearches = adoptLastSearches(payload.id, state.lastSearches);
+      state.unconfirmedEmail = null;
     });
   },
 });
@@ -107,5 +114,6 @@ export const {
   showDynamicSharing,
   markDynamicSharingShown,
   incrementRewindBannerCloseCount,
+  noteUnconfirmedEmail,
 } = actions;
 export default slice.reducer;

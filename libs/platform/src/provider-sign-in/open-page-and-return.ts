@@ -6,6 +6,13 @@ import { readFields } from './read-fields';
 /** Providers' codes and tokens are valid for about as long. */
 const ANSWER_TIMEOUT_MS = 15 * 60_000;
 
+/**
+ * Shows each page in a task of its own, so that it is still there after a visit to another
+ * application. By default, `expo-web-browser` has one task for all pages, and while an earlier page
+ * is open, it shows that again.
+ */
+const OWN_TASK = { showInRecents: true, useProxyActivity: false };
+
 export type OpenPage = (
   page: string,
   returnAddress: string,
@@ -44,7 +51,7 @@ const openInBrowser: OpenPage = (page, returnAddress, onPause) =>
     const returns = AppState.addEventListener('change', (next) => {
       if (next === 'active') onPause?.();
     });
-    openBrowserAsync(page).catch((error: unknown) => {
+    openBrowserAsync(page, OWN_TASK).catch((error: unknown) => {
       reject(error);
       end();
     });

@@ -16,6 +16,8 @@ export const inAppBrowser = {
   },
   async open(url: string) {
     checkProtocol(url);
-    await openBrowserAsync(url);
+    // As a part of the application's task. With a task of its own, Android would show the last page
+    // again if that is still open.
+    await openBrowserAsync(url, { createTask: false });
   },
 };

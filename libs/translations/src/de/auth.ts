@@ -2,6 +2,8 @@ import { WEB_SITE_URL } from '../addresses';
 
 export const auth = {
   account_existing: 'Du hast schon einen Account?',
+  account_of_link:
+    'Dieser Link öffnet den Account <bold>{{email}}</bold>. Mach nur weiter, wenn er Dir gehört: Wer ihn besitzt, kann lesen, was Du dort eingibst.',
   and_the: 'und unsere',
   apple_login: 'Mit Apple anmelden',
   apple_signup: 'Mit Apple registrieren',
@@ -22,6 +24,7 @@ export const auth = {
   google_login: 'Mit Google anmelden',
   header: 'Jetzt registrieren',
   help: 'Du hast noch keinen Account?',
+  is_your_account: 'Ist das Dein Account?',
   log_in: 'Anmelden',
   log_in_register: 'Anmelden',
   login: 'Anmelden',

@@ -2,6 +2,8 @@ import { WEB_SITE_URL } from '../addresses';
 
 export const auth = {
   account_existing: 'Already have an account?',
+  account_of_link:
+    'This link opens the account <bold>{{email}}</bold>. Only continue if it is yours: whoever owns it can read what you enter there.',
   and_the: 'and the',
   apple_login: 'Log in with Apple',
   apple_signup: 'Sign up with Apple',
@@ -22,6 +24,7 @@ export const auth = {
   google_login: 'Log in with Google',
   header: 'Sign up now',
   help: "Don't have an account?",
+  is_your_account: 'Is this your account?',
   log_in: 'Log in',
   log_in_register: 'Log in',
   login: 'Login',

@@ -2,6 +2,8 @@ import { WEB_SITE_URL } from '../addresses';
 
 export const auth = {
   account_existing: '¿Ya tiene una cuenta?',
+  account_of_link:
+    'Este enlace abre la cuenta <bold>{{email}}</bold>. Continúe solo si es suya: quien la creó puede leer todo lo que usted introduzca en ella.',
   and_the: 'y la',
   apple_login: 'Iniciar sesión con Apple',
   apple_signup: 'Registrarse con Apple',
@@ -22,6 +24,7 @@ export const auth = {
   google_login: 'Iniciar sesión con Google',
   header: 'Inscríbete ahora',
   help: '¿No tiene cuenta?',
+  is_your_account: '¿Es esta su cuenta?',
   log_in: 'conectarse ahora',
   log_in_register: 'Conectarse',
   login: 'Inicio de sesión',

@@ -2,6 +2,8 @@ import { WEB_SITE_URL } from '../addresses';
 
 export const auth = {
   account_existing: 'Vous avez déjà un compte ?',
+  account_of_link:
+    'Ce lien ouvre le compte <bold>{{email}}</bold>. Ne continuez que s’il vous appartient : son propriétaire peut lire tout ce que vous y saisissez.',
   and_the: 'et la',
   apple_login: 'Se connecter avec Apple',
   apple_signup: "S'inscrire avec Apple",
@@ -22,6 +24,7 @@ export const auth = {
   google_login: 'Se connecter avec Google',
   header: 'Inscrivez-vous maintenant',
   help: "Vous n'avez pas de compte ?",
+  is_your_account: 'Est-ce votre compte ?',
   log_in: 'Se connecter',
   log_in_register: 'Se connecter',
   login: 'Connexion',

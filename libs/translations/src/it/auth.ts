@@ -2,6 +2,8 @@ import { WEB_SITE_URL } from '../addresses';
 
 export const auth = {
   account_existing: 'Hai già un account?',
+  account_of_link:
+    'Questo link apre l’account <bold>{{email}}</bold>. Continua solo se è tuo: chi lo possiede può leggere tutto ciò che vi inserisci.',
   and_the: "e l'",
   apple_login: 'Accedi con Apple',
   apple_signup: 'Iscriviti con Apple',
@@ -22,6 +24,7 @@ export const auth = {
   google_login: 'Accedi con Google',
   header: 'Iscriviti ora',
   help: 'Non hai un account?',
+  is_your_account: 'È il tuo account?',
   log_in: 'Accedi',
   log_in_register: 'Accedi',
   login: 'Accesso',

@@ -2,6 +2,8 @@ import { WEB_SITE_URL } from '../addresses';
 
 export const auth = {
   account_existing: 'Já tem uma conta?',
+  account_of_link:
+    'Esta ligação abre a conta <bold>{{email}}</bold>. Continue apenas se for sua: quem a criou pode ler tudo o que lá introduzir.',
   and_the: 'e os',
   apple_login: 'Iniciar sessão com a Apple',
   apple_signup: 'Inscrever-se com a Apple',
@@ -21,6 +23,7 @@ export const auth = {
   google_login: 'Iniciar sessão com o Google',
   header: 'Inscrever-se agora',
   help: 'Não tem uma conta?',
+  is_your_account: 'Esta conta é sua?',
   log_in: 'Iniciar sessão',
   log_in_register: 'Iniciar sessão',
   login: 'Iniciar sessão',

@@ -1,4 +1,4 @@
-import { IS_ANDROID } from '@korvane/platform';
+import { IS_ANDROID, IS_IOS } from '@korvane/platform';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { TextInput, type TextInputInstance } from 'react-native';
 import WebView from 'react-native-webview';
@@ -53,6 +53,9 @@ export const PageFrame = (props: PageFrameProps) => {
       injectedJavaScript={cookieScript}
       bounces={!isField}
       hideKeyboardAccessoryView={isField}
+      // On iOS, pages then store nothing but cookies, which `clearPageCookies` can delete. On Android,
+      // each page would delete the cookies of all.
+      incognito={IS_IOS && !isOwnText}
       keyboardDisplayRequiresUserAction={!isField}
       nestedScrollEnabled={!isField}
       onContentProcessDidTerminate={onGone}

@@ -8,6 +8,7 @@ import { openApplication } from './open-application';
 import { PageFrame } from './PageFrame';
 import type { PageFrameProps } from './types';
 import { useInitWebview } from './use-init-webview';
+import { usePageOwner } from './use-page-owner';
 import { isWebAddress } from './web-address';
 
 export type { WebViewHandle } from './types';
@@ -36,7 +37,8 @@ export const WebView = (props: Props) => (
 
 const FirstPage = ({ cover = SPINNER, onRestart, opensApplications, style, ...page }: Props) => {
   const { isField, onNavigate, onLoadEnd, onError, source } = page;
-  const mayBegin = useInitWebview();
+  const isReady = useInitWebview();
+  const isOwner = usePageOwner('uri' in source);
   const [attempt, setAttempt] = useState(1);
   const isRefused = 'uri' in source && !isWebAddress(source.uri);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
@@ -70,7 +72,7 @@ const FirstPage = ({ cover = SPINNER, onRestart, opensApplications, style, ...pa
   if (state === 'failed') return <Failure onRetry={retry} />;
   return (
     <View style={[styles.view, style]}>
-      {mayBegin && (
+      {isReady && isOwner && (
         <PageFrame
           {...page}
           key={attempt}

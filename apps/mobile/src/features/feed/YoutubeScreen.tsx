@@ -1,8 +1,11 @@
 import { IS_WEB } from '@korvane/platform';
 import { createDynamicStyles, useTheme } from '@korvane/ui-kit';
+import { readUrl } from '@korvane/utils';
 import { useEffect } from 'react';
 import { Appearance, View } from 'react-native';
 import { WebView } from '../../components/web-view/WebView';
+import { isWebAddress } from '../../components/web-view/web-address';
+import { tryToOpenWebAppUrlInsideTheApp } from '../../links/open-link';
 import { HeaderTitle } from '../../navigation/headers';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
@@ -25,6 +28,7 @@ export const YoutubeScreen = makeScreen(
         <HeaderTitle title={title} />
         <WebView
           cover={<View style={styles.cover} />}
+          onNavigate={stayWithPlayer}
           source={{ uri: url }}
           style={styles.page}
           title={title}
@@ -33,8 +37,22 @@ export const YoutubeScreen = makeScreen(
     );
   },
   // The header is above this screen.
-  { safeAreaProps: { edges: [] } },
+  { isWebPage: true, safeAreaProps: { edges: [] } },
 );
+
+/** Hosts of the player, also in its question about cookies. */
+const PLAYER_HOST = /(?:^|\.)(?:youtube(?:-nocookie)?\.com|youtu\.be)$/;
+
+/**
+ * Opens other websites outside, because this screen shows no address. On Android, a page in a web
+ * view could also use the camera without a question once the application may.
+ */
+const stayWithPlayer = (address: string) => {
+  // The web view refuses all but web addresses.
+  if (!isWebAddress(address) || PLAYER_HOST.test(readUrl(address)?.hostname ?? '')) return true;
+  tryToOpenWebAppUrlInsideTheApp(address);
+  return false;
+};
 
 /**
  * Gives the video's page the application's colour scheme; otherwise the web view uses that of the

@@ -3,6 +3,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 import type { RootState } from '..';
 import { categoryOf } from '../last-searches';
+import { services } from '../services';
 import { getUserId } from './user';
 
 const INSTRUMENTS = [SearchSection.INSTRUMENTS];
@@ -26,6 +27,15 @@ export const selectShowSecondSharingDashboard = ({ tracking }: RootState) => {
 };
 export const rewindBannerHideCountSelector = ({ tracking }: RootState) =>
   tracking.rewindBannerHideCount;
+
+/** Whether the password of an unconfirmed account with this address was entered on this device. */
+export const isUnconfirmedHere = (email: string) => {
+  const { unconfirmedEmail } = services.store.getState().tracking;
+  return unconfirmedEmail !== null && normalize(unconfirmedEmail) === normalize(email);
+};
+
+/** The parameter of a link can also be a list. */
+const normalize = (email: unknown) => String(email).trim().toLowerCase();
 
 export const useOpens = () => useSelector(opens);
 export const useAppOpens = useOpens;

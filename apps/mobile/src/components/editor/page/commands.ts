@@ -1,4 +1,10 @@
-import { type Delta, getMentionText, readMention, type Source } from '@korvane/delta';
+import {
+  correctLabels,
+  type Delta,
+  getMentionText,
+  readMention,
+  type Source,
+} from '@korvane/delta';
 import type Quill from 'quill/core';
 import { type Op, type Delta as QuillDelta, Range } from 'quill/core';
 import type { EditorCommands, Leaf } from '../payloads';
@@ -124,7 +130,7 @@ export const createCommands = (
 export const toDelta = (contents: QuillDelta) => contents as Delta;
 
 export const setContents = (editor: Quill, { ops }: Delta, source?: Source) => {
-  editor.setContents(ops.map(showName) as Op[], source);
+  editor.setContents(correctLabels(ops).map(showName) as Op[], source);
   editor.history.clear();
   // Puts the caret at the end of the text.
   editor.selection.savedRange = new Range(editor.getLength() - 1);

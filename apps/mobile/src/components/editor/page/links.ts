@@ -1,6 +1,13 @@
-import { getLinkAddress, getMentionText, linkMatcher, type Mention } from '@korvane/delta';
+import {
+  correctLabels,
+  getLinkAddress,
+  getMentionText,
+  linkMatcher,
+  type Mention,
+  type Operation,
+} from '@korvane/delta';
 import type Quill from 'quill/core';
-import { Delta } from 'quill/core';
+import { Delta, type Op } from 'quill/core';
 import Clipboard from 'quill/modules/clipboard';
 import { readInsertion } from './insertion';
 
@@ -42,8 +49,8 @@ export class SafeClipboard extends Clipboard {
 
   convert(...content: Parameters<Clipboard['convert']>) {
     const result = new Delta();
-    for (const { insert, attributes } of super.convert(...content).ops) {
-      if (typeof insert !== 'string') continue;
+    const texts = super.convert(...content).filter(isText) as Operation[];
+    for (const { insert, attributes } of correctLabels(texts)) {
       const { link, mention, ...formats } = attributes ?? {};
       if (isGenuine(mention, insert)) result.insert(insert, { ...formats, mention });
       else if (typeof link === 'string' && getLinkAddress(link))
@@ -53,6 +60,8 @@ export class SafeClipboard extends Clipboard {
     return result;
   }
 }
+
+const isText = ({ insert }: Op) => typeof insert === 'string';
 
 /** A pasted mention could show the name of one user and link to another. */
 const isGenuine = (mention: unknown, text: string): mention is Mention =>

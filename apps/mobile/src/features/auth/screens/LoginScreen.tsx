@@ -21,6 +21,7 @@ import { HelpMessage } from '../parts/HelpMessage';
 import { Logo } from '../parts/Logo';
 import { SocialButtons } from '../social/SocialButtons';
 import { useLogin } from '../use-login';
+import { useOpenMailboxScreen } from '../use-open-mailbox-screen';
 
 declare module '../../../navigation/route-params' {
   interface RouteParams {
@@ -36,7 +37,7 @@ type Props = {
 const Login = ({ resetPassword }: Props) => {
   const { t } = useTranslation();
   const { navigate, setParams } = useNavigation();
-  const [login, { loading }] = useLogin();
+  const [login, { loading }] = useLogin({ onUnconfirmed: useOpenMailboxScreen() });
   const isInterrupted = Boolean(useInterruption());
   useAnnouncedOnPhones(isInterrupted ? t('validations:unauthenticated') : undefined);
   const passwordRef = useRef<TextInputInstance>(null);

@@ -10,17 +10,16 @@ import { EmailInput } from '../../../components/EmailInput';
 import { FormPage } from '../../../components/FormPage';
 import { PasswordInput } from '../../../controls/PasswordInput';
 import { makeScreen } from '../../../navigation/make-screen';
-import { ROUTE } from '../../../navigation/route';
-import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
 import { getDeviceHeaders } from '../request-headers';
 import { useLogin } from '../use-login';
+import { useOpenMailboxScreen } from '../use-open-mailbox-screen';
 
 const { EMAIL, PASSWORD } = RegistrationFormField;
 
 const Registration = () => {
   const { t } = useTranslation();
-  const { ifStillHere, navigate } = useNavigation();
+  const openMailboxScreen = useOpenMailboxScreen();
   const passwordRef = useRef<TextInputInstance>(null);
   const [login] = useLogin({
     onError: (error) =>
@@ -28,9 +27,7 @@ const Registration = () => {
   });
   const form = useRegistrationForm({
     onLogin: login,
-    onCompleted: ifStillHere(({ payload }) =>
-      navigate(ROUTE.AUTH.VERIFICATION, { email: payload.email }),
-    ),
+    onCompleted: ({ payload }) => openMailboxScreen(payload.email),
     getReferralCode,
     headers: getDeviceHeaders(),
   });

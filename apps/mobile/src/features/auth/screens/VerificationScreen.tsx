@@ -4,6 +4,7 @@ import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
 import { clearReferralCookie, getReferralCode } from '@korvane/sharing';
 import { useTranslation } from '@korvane/translations';
 import { Toast, useConfirmation } from '@korvane/utils';
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { VerificationEmail } from '../../../components/account/VerificationEmail';
 import { updateFirebaseToken } from '../../../components/push/registration';
@@ -12,8 +13,10 @@ import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { reset } from '../../../navigation/service';
 import { useNavigation } from '../../../navigation/use-navigation';
+import { isUnconfirmedHere } from '../../../store/selectors/tracking';
 import { useUserId } from '../../../store/selectors/user';
 import { useFetchUser } from '../use-fetch-user';
+import { useOwnerQuestion } from '../use-owner-question';
 
 declare module '../../../navigation/route-params' {
   interface RouteParams {
@@ -30,29 +33,42 @@ type Props = {
   signature?: string | null;
 };
 
-const Verification = ({ email, user_id, timestamp, signature }: Props) => {
+const Verification = ({ email: address, user_id, timestamp, signature }: Props) => {
   const { t } = useTranslation();
-  const { goBack, isFocused, setParams } = useNavigation();
+  const { dispatch, goBack, ifStillHere, isFocused, setParams } = useNavigation();
   const [loading, setLoading] = useState(false);
+  // A link could contain any sentence instead of an address.
+  const email = address && isUnconfirmedHere(address) ? address : undefined;
   const resend = useResendEmail({ email, emailType: EmailType.VERIFICATION });
-  const isMember = useRef(false);
+  /** What follows the answer to the link. */
+  const goOn = useRef(() => {});
   const fetchUser = useFetchUser();
   const memberId = useUserId();
+  const { isOwner, question: ownerQuestion } = useOwnerQuestion();
+  const leave = ifStillHere(() =>
+    memberId ? goBack() : dispatch(StackActions.replace(ROUTE.AUTH.LOGIN)),
+  );
   const verifyUser = useVerifyUser({
     async onBeforeCompleted(token) {
       // A member who has gone back stays signed in. The new account is confirmed nevertheless.
       if (memberId && !isFocused()) return new Promise(() => {});
+      if (!(await isOwner(token))) {
+        leave();
+        return new Promise(() => {});
+      }
       const { me } = await fetchUser({ token });
       updateFirebaseToken();
       return me;
     },
     onCompleted() {
-      isMember.current = true;
+      goOn.current = () => reset(ONBOARDING);
     },
     onError(error) {
       // Without an answer, the link may still be valid, and can be opened again.
       const isRefused = getGraphQlNativeErrorStatusCode(error) === 400;
       Toast.error(isRefused ? { text: t('users_deprecated:verify_user_head') } : undefined);
+      // Many open the link again to get to the application. Another mail wouldn't be sent to them.
+      if (isRefused) goOn.current = leave;
     },
     getReferralCode,
   });
@@ -65,9 +81,9 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
     await verifyUser({ payload: { user_id, timestamp: Number(timestamp), signature } });
     clearReferralCookie();
     // The link works only once.
-    setParams({ email, user_id: null, timestamp: null, signature: null });
+    setParams({ email: address, user_id: null, timestamp: null, signature: null });
     setLoading(false);
-    if (isMember.current) reset(ONBOARDING);
+    goOn.current();
   };
 
   const [question, ask] = useConfirmation({
@@ -92,7 +108,7 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
     <>
       <VerificationEmail
         {...resend}
-        // The first text must be followed by the address, which a link may not contain.
+        // The first text must be followed by the address.
         description={t(
           email ? 'auth:check_email_verification' : 'users_deprecated:verify_email_sub',
         )}
@@ -101,6 +117,7 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
         writeUsMessage={t('auth:need_more_help')}
       />
       {question}
+      {ownerQuestion}
     </>
   );
 };

@@ -101,6 +101,7 @@ const OpenbankingConnectionForm = ({ uri, token, ...ends }: Props) => {
 
 export const OpenbankingConnectionFormScreen = makeScreen(
   withOpenbankingContext(OpenbankingConnectionForm),
+  { isWebPage: true },
 );
 
 const styles = RStyleSheet.create({ page: { flex: 1 }, banner: { margin: 16 } });

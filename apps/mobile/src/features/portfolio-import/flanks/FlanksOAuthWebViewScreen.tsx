@@ -31,7 +31,7 @@ declare module '../../../navigation/route-params' {
 }
 
 /** Shows the page of Flanks on which users sign in to their broker. */
-export const FlanksOAuthWebViewScreen = makeScreen(function FlanksOAuthWebView({ payload }: Props) {
+const FlanksOAuthWebView = ({ payload }: Props) => {
   const { t } = useTranslation();
   const { ifStillHere, syntheticGoBack } = useNavigation();
   const [link, setLink] = useState('');
@@ -89,7 +89,9 @@ export const FlanksOAuthWebViewScreen = makeScreen(function FlanksOAuthWebView({
       title={t('portfolio_import:import_via_flanks_title')}
     />
   );
-});
+};
+
+export const FlanksOAuthWebViewScreen = makeScreen(FlanksOAuthWebView, { isWebPage: true });
 
 const useCompletion = ({ flow, connectionId, dashboardUuid }: FlanksPayload) => {
   const { isOnboarding } = usePortfolioImportContext();

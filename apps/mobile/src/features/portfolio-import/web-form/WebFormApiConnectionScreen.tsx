@@ -58,4 +58,6 @@ const WebFormApiConnection = ({ slug, flow, connectionId, portfolioUUID }: Props
   );
 };
 
-export const WebFormApiConnectionScreen = makeScreen(withOpenbankingContext(WebFormApiConnection));
+export const WebFormApiConnectionScreen = makeScreen(withOpenbankingContext(WebFormApiConnection), {
+  isWebPage: true,
+});

@@ -1,0 +1,63 @@
+import { readUrl } from '@korvane/utils';
+import type { Operation } from './delta';
+import { getLinkAddress } from './link-address';
+
+/**
+ * What people read as an address: with a protocol, "www." or a path, or a mail address. Words such
+ * as "Node.js" and "VOW3.DE" are none.
+ */
+const ADDRESS =
+  /(?<!\p{L})(?:\p{L}+:[/\\]{2}|[Ww]{3}\.)\S+|(?<![\p{L}\d.-])(?:[\p{L}\d-]+\.)+[a-z]{2,}\/\S*|(?<!\S)[^\s@]+@[^\s@]+\.\p{L}{2,}/gu;
+
+/** A label with nothing but the name of a host. Names of documents look similar. */
+const HOST = /^(?:[\p{Ll}\d-]+\.)+(?!(?:csv|docx?|html?|js|pdf|pptx?|txt|xlsx?)$)[a-z]{2,}$/u;
+
+const INVISIBLE = /\p{Cf}/gu;
+
+/**
+ * Replaces addresses in the labels of links if the link opens another site. Otherwise it could show
+ * one address and open another.
+ */
+export const correctLabels = (operations: readonly Operation[]): Operation[] => {
+  // A label with several formats consists of several parts.
+  const labels: [Operation, ...Operation[]][] = [];
+  for (const operation of operations) {
+    const link = operation.attributes?.link;
+    const previous = labels.at(-1);
+    if (link && previous?.[0].attributes?.link === link) previous.push(operation);
+    else labels.push([operation]);
+  }
+  return labels.flatMap((parts) => {
+    const [{ attributes }] = parts;
+    const address = typeof attributes?.link === 'string' && getLinkAddress(attributes.link);
+    const label = parts.map(({ insert }) => insert).join('');
+    const insert = address ? correctLabel(label, address) : label;
+    return insert === label ? parts : [{ insert, attributes }];
+  });
+};
+
+const correctLabel = (label: string, address: string) => {
+  const target = address.replace(/^mailto:([^?]*).*/, '$1');
+  const correct = (shown: string) => (isSameSite(shown.trim(), target) ? shown : target);
+  const visible = label.normalize('NFKC').replace(INVISIBLE, '');
+  const corrected = HOST.test(visible.trim())
+    ? correct(visible)
+    : visible.replace(ADDRESS, correct);
+  return corrected === visible ? label : corrected;
+};
+
+const MAIL = /^[^/]+@/;
+
+/** Only compares the hosts, because a shown address can be shortened. */
+const isSameSite = (shown: string, target: string) => {
+  if (MAIL.test(shown) && MAIL.test(target)) return shown.toLowerCase() === target.toLowerCase();
+  const [one, other] = [readHost(shown), readHost(target)];
+  return one === other || one.endsWith(`.${other}`) || other.endsWith(`.${one}`);
+};
+
+/** The host that people read in an address, without "www.". */
+const readHost = (address: string) => {
+  const start = MAIL.test(address) ? MAIL : /^\p{L}+:[/\\]{2}/u;
+  const [host = ''] = address.replace(start, '').split(/[/\\?#:@…]/);
+  return (readUrl(`https://${host}`)?.hostname ?? host).replace(/^www\./, '');
+};
