@@ -15,6 +15,7 @@ type AuthEvents = {
 export class Auth {
   private authStrategy: TokenStrategy;
   private readonly emitter = new EventEmitter<AuthEvents>();
+  private hasLeft = false;
 
   constructor(strategy: TokenStrategy = new DefaultAuthStrategy()) {
     this.authStrategy = strategy;
@@ -33,6 +34,7 @@ export class Auth {
   }
 
   saveToken(token: string) {
+    this.hasLeft = false;
     this.authStrategy.saveToken(token);
     this.triggerStateChange();
   }
@@ -41,6 +43,17 @@ export class Auth {
     this.authStrategy.logout();
     this.emitter.emit('logged-out', undefined);
     this.triggerStateChange();
+  }
+
+  /** Ends the session because the member wants it. */
+  leave() {
+    this.hasLeft = true;
+    this.logout();
+  }
+
+  /** Whether the session has ended although the member didn't sign out. */
+  isLost() {
+    return !this.isLoggedIn() && !this.hasLeft;
   }
 
   isLoggedIn() {

@@ -1,10 +1,14 @@
-import { type GraphqlClient, useQuery } from '@korvane/query';
+import { FOR_SCREENS, type GraphqlClient, useQuery } from '@korvane/query';
 import { GET_SOCIAL_CONNECTIONS } from './documents/social-login';
 
 type Client = ReturnType<GraphqlClient['getClient']>;
 
 export const prefetchSocialConnection = ({ client }: { client: Client }) =>
-  client.query({ query: GET_SOCIAL_CONNECTIONS, fetchPolicy: 'cache-first' });
+  client.query({
+    query: GET_SOCIAL_CONNECTIONS,
+    context: FOR_SCREENS,
+    fetchPolicy: 'cache-first',
+  });
 
 /**
  * Whether the account has no social login, and so has a password. False while this is loading, and

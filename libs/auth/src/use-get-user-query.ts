@@ -26,18 +26,15 @@ export const useGetUserQuery = () => {
       endServerSession(former);
     }
     const session = auth.getToken();
-    const inSession = queryClient.bindToSession();
-    const answer = queryClient.query(GET_USER, {
+    const { data, error } = await queryClient.query(GET_USER, {
       fetchPolicy: 'network-only',
       errorPolicy: 'all',
       context: {
         headers: { Authorization: getAuthorizationHeaderValue(token) },
-        // A running query must not be shared, because it may belong to another token.
-        queryDeduplication: false,
+        // If another member signs in first, this sign-in ends. A restored session reports its end.
+        isForSession: !session,
       },
     });
-    // If another member signs in first, this sign-in ends. A restored session reports its end.
-    const { data, error } = await (session ? answer : inSession(answer));
     const { me, profile, onboarding, location, feedSettings } = data ?? {};
     if (!me) throw error ?? new Error('The API knows no user for this token.');
 

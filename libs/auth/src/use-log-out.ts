@@ -4,9 +4,10 @@ import { useAuth } from './auth-context';
 import { LOGOUT } from './documents/account';
 
 const CONTEXT = {
-  // Repeated or shared with another session, this request would end the wrong one.
+  // Repeated in another session, this request would end the wrong one.
   isOfSession: true,
-  queryDeduplication: false,
+  // The answer is needed although the session is over on this device.
+  isForSession: false,
   // Users often close the page right after signing out.
   fetchOptions: { keepalive: true },
   timeLimit: 10_000,
@@ -30,18 +31,14 @@ export const useEndServerSession = () => {
   };
 };
 
-/** Ends the session on the server, and on this device even if the server fails. */
+/** Ends the session on this device at once, and then on the server. */
 export const useLogOut = () => {
   const auth = useAuth();
-  const queryClient = useQueryClient();
   const endServerSession = useEndServerSession();
 
   return async () => {
     const token = auth.getToken();
-    const session = queryClient.getSession();
-    const isTold = token ? await endServerSession(token) : true;
-    // While the server was answering, a user may have signed in, perhaps with the same token.
-    if (queryClient.getSession() === session) auth.logout();
-    return isTold;
+    auth.logout();
+    return token ? endServerSession(token) : true;
   };
 };

@@ -37,12 +37,7 @@ export const useLoginQuery = ({ onLogin, onError, onUnconfirmed, headers }: Opti
       const { data } = await queryClient.query(GET_TOKEN, {
         variables,
         // Another member may sign in first. That session must not be replaced.
-        context: {
-          headers,
-          isForSession: true,
-          outlivesSession: true,
-          queryDeduplication: false,
-        },
+        context: { headers, outlivesSession: true },
       });
       if (!data?.getToken) throw new Error('The sign-in was answered without a token.');
       await onLogin(data.getToken);

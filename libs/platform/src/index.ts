@@ -1,6 +1,7 @@
 export { APP_VERSION } from './app-version';
 export { signInWithApple } from './apple-sign-in';
 export { APPLICATION_ID } from './application-id';
+export { deleteCopies, deleteCopy } from './cached-copy';
 export { CodeScanner, openPermissionSettings } from './camera';
 export { copyPicture, copyText } from './clipboard';
 export { askConsent } from './consent';
@@ -27,7 +28,7 @@ export { takeInstallParameters } from './install-parameters';
 export { reserveKeepalive } from './keepalive-budget';
 export { keptFiles } from './kept-files';
 export { keyValueStorage } from './key-value-storage';
-export { onLeaving, tellLeaving } from './leaving';
+export { isLeftBefore, onLeaving, tellLeaving } from './leaving';
 export { LOCAL_ORIGIN } from './local-origin';
 export { isInLowPowerMode } from './low-power-mode';
 export { openMailInbox } from './mail-inbox';

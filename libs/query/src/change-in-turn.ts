@@ -1,5 +1,5 @@
 import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { onLeaving } from '@korvane/platform';
+import { isLeftBefore } from '@korvane/platform';
 import { isAnswerMissing } from './await-answer';
 import { lookUp } from './look-up';
 import type { QueryClient } from './query-client';
@@ -72,15 +72,11 @@ export const takeTurn = <Result>(
   return keepToSession(session, turn);
 };
 
-/** Resolves to true when the page is left before the changes are answered, otherwise to false. */
-const isLeftBefore = (changes: Promise<unknown>) =>
-  new Promise<boolean>((resolve) => {
-    const unsubscribe = onLeaving(() => resolve(true));
-    changes.then(() => {
-      unsubscribe();
-      resolve(false);
-    });
-  });
+/** Resolves when all waiting changes of the session are sent. */
+export const whenSent = (client: QueryClient): Promise<unknown> => {
+  const changes = lastChanges.get(client.getSession())?.values() ?? [];
+  return Promise.all([...changes].map(({ sent }) => sent));
+};
 
 export type MutationOptions = Omit<
   NonNullable<Parameters<QueryClient['mutate']>[1]>,

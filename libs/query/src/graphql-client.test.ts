@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { IncomingHttpHeaders } from 'node:http';
 import { refusal, startServer } from '@korvane/testing';
-import { GraphqlClient, gql, QueryClient, QueryError } from '.';
+import { FOR_SCREENS, GraphqlClient, gql, QueryClient, QueryError } from '.';
 
 const success = { data: { me: { id: '1', __typename: 'User' } } };
 
@@ -32,7 +32,9 @@ const setUp = async (...answers: Answer[]) => {
     }),
   );
   const ask = (headers?: object) =>
-    client.query<{ me: { id: string } }, object>(gql`{ me { id } }`, { context: { headers } });
+    client.query<{ me: { id: string } }, object>(gql`{ me { id } }`, {
+      context: { ...FOR_SCREENS, headers },
+    });
   const change = () => client.mutate(gql`mutation { follow }`);
   return { client, requests, session, ask, change, close };
 };

@@ -49,6 +49,13 @@ const DEFAULT_GRAPHQL_CLIENT_OPTIONS = {
   query: { fetchPolicy: 'no-cache' },
 } as const;
 
+/**
+ * A query outside of components is usually a step of a task, which ends with the session. So it
+ * shares no request with an equal query under way: that one is repeated in the next session, and its
+ * answer may be older than a change that this query checks.
+ */
+const ONCE = { isForSession: true, queryDeduplication: false };
+
 const POSSIBLE_TYPES = {
   Fundamentals: ['Bond', 'Crypto', 'Derivative', 'ETF', 'Index', 'MutualFund', 'Other', 'Stock'],
   PreviewLink: ['PreviewLinkSuccess', 'PreviewLinkError'],
@@ -118,7 +125,10 @@ export class GraphqlClient {
       localState: new CachedFields(),
       defaultOptions: DEFAULT_GRAPHQL_CLIENT_OPTIONS,
     });
-    this.client.query = failWithQueryErrors(this.client.query);
+    const { query } = this.client;
+    this.client.query = failWithQueryErrors((options: ApolloClient.QueryOptions) =>
+      query({ ...options, context: { ...ONCE, ...options.context } }),
+    ) as typeof query;
     this.client.mutate = failWithQueryErrors(this.client.mutate);
   }
 

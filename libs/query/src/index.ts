@@ -20,7 +20,7 @@ export { getBaseDeleteResolver, getBaseQueryResolver } from './base-resolvers';
 export type { CacheFilter, FieldReader } from './cache-filter';
 export { type CacheResolvers, mergeCacheResolvers } from './cache-resolvers';
 export { createStaticSelector, useCacheSelector } from './cache-selectors';
-export { changeInTurn, type MutationOptions, takeTurn } from './change-in-turn';
+export { changeInTurn, type MutationOptions, takeTurn, whenSent } from './change-in-turn';
 export { useClearQueryCacheOnUnmount } from './clear-query-cache';
 export { addToCount, COUNT } from './counts';
 export { deleteOnce } from './delete-once';
@@ -39,7 +39,7 @@ export {
 export { numberFields } from './field-readers';
 export { GraphqlClient } from './graphql-client';
 export { countHoles } from './leave-out-holes';
-export { lookUp } from './look-up';
+export { FOR_SCREENS, lookUp } from './look-up';
 export {
   biDirectionalPaginator,
   continuousBiDirectionalPaginator,

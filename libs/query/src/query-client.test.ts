@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { answerRequests, delayAnswers } from '@korvane/testing';
 import { Logger } from '@korvane/utils';
-import { createStaticSelector, GraphqlClient, gql, lookUp, QueryClient } from '.';
+import { createStaticSelector, GraphqlClient, gql, QueryClient } from '.';
 
 const ME = gql`
   query {
@@ -111,7 +111,7 @@ test.each<[arrives: string, outcome: string, Story]>([
   for (const step of before) queryClient[step]();
   const goOn = jest.fn();
   const change = () => queryClient.mutate(gql`mutation { rename { id } }`, { context });
-  const look = () => queryClient.query(ME, { context: { ...lookUp().context, ...context } });
+  const look = () => queryClient.query(ME, { context, fetchPolicy: 'network-only' });
   for (const ask of [change, change, look]) ask().then(goOn, goOn);
   await waitForRequests();
   for (const step of after) queryClient[step]();

@@ -13,6 +13,7 @@ import { Logger } from '@korvane/utils';
 import { isEqual } from 'es-toolkit/predicate';
 import { renew } from './ask-until-answered';
 import type { GraphqlClient } from './graphql-client';
+import { FOR_SCREENS } from './look-up';
 import type { QueryClientCache } from './query-client-cache';
 import { withQueryErrors } from './query-error';
 import { getRootFields } from './root-fields';
@@ -57,8 +58,12 @@ export class QueryClient {
     const request = { query, variables } as ApolloClient.ReadQueryOptions<Data, Variables>;
     if (this.readQuery(request)) return;
     const document = withoutClientFields(query as DocumentNode);
-    const options = { errorPolicy: 'all', fetchPolicy: 'no-cache', variables } as const;
-    const { data } = await this.query<Data, OperationVariables>(document, options);
+    const { data } = await this.query<Data, OperationVariables>(document, {
+      context: FOR_SCREENS,
+      errorPolicy: 'all',
+      fetchPolicy: 'no-cache',
+      variables,
+    });
     if (data) this.getCache().writeQuery({ query: document, variables, data, broadcast: false });
   }
 

@@ -4,8 +4,9 @@ import { catchError, NEVER, of, switchMap, throwError } from 'rxjs';
 declare module '@apollo/client' {
   interface DefaultContext {
     /**
-     * Treats a query like a mutation: a late answer is dropped, and the query isn't repeated in the
-     * next session. Needs `queryDeduplication: false`, because the query then stays unanswered.
+     * Whether a request ends with its session: a late answer is dropped, and the promise stays
+     * pending. Always true for mutations, and false for what components show: such a query is
+     * repeated in the next session. The default of `client.query()` is true.
      */
     isForSession?: boolean;
     /**

@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import {
   type CacheResolvers,
+  FOR_SCREENS,
   GraphqlClient,
   gql,
   QueryClient,
@@ -183,7 +184,8 @@ test('emptying the cache updates queries that only read it, and repeats no reque
   await waitFor(() => expect(result.current.cached?.price).toBe(1));
   await act(() => queryClient.clearCache());
   await waitFor(() => expect(result.current.cached).toBeNull());
-  const running = queryClient.query<Price, object>(PRICE, { fetchPolicy: 'network-only' });
+  const options = { context: FOR_SCREENS, fetchPolicy: 'network-only' } as const;
+  const running = queryClient.query<Price, object>(PRICE, options);
   await act(() => queryClient.clearCache());
   expect((await running).data?.price).toBe(1);
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));

@@ -1,6 +1,7 @@
 import type { NotificationSettingsUpdateInput } from '@korvane/gql';
 import {
   changeInTurn,
+  FOR_SCREENS,
   type QueryClient,
   type QueryOptions,
   useQuery,
@@ -33,6 +34,7 @@ export const prefetchNotificationSettings = ({
   ...variables
 }: Variables & { client: QueryClient }) =>
   client.query(GET_NOTIFICATION_SETTINGS, {
+    context: FOR_SCREENS,
     fetchPolicy: 'cache-first',
     variables: { includePush: false, ...variables },
   });

@@ -46,7 +46,7 @@ export const storage = ({ encode, platform, storage: { secrets, settings } }: Ho
       canUseBiometricAuthentication: () => false,
       getValueWithKeySync: (key: string) => secrets.get(key) ?? null,
       getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
-      AFTER_FIRST_UNLOCK,
+      AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
       setValueWithKeySync: keepSecret(secrets),
       setValueWithKeyAsync: async (...entry: Secret) => keepSecret(secrets)(...entry),
       deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
@@ -61,19 +61,22 @@ export const storage = ({ encode, platform, storage: { secrets, settings } }: Ho
   },
 });
 
-/** The option with which an entry can also be read while the phone is locked. */
-const AFTER_FIRST_UNLOCK = 0;
+/**
+ * The option with which an entry can also be read while the phone is locked, but isn't part of its
+ * backup.
+ */
+const AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY = 1;
 
 type Secret = [value: string, key: string, options: { keychainAccessible?: number }];
 
 /**
  * Stores only entries that can be read while the phone is locked, because a push message can start
- * the application then.
+ * the application then, and that no other phone can get.
  */
 const keepSecret =
   (secrets: Map<string, string>) =>
   (...[value, key, { keychainAccessible }]: Secret) => {
-    if (keychainAccessible === AFTER_FIRST_UNLOCK) secrets.set(key, value);
+    if (keychainAccessible === AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY) secrets.set(key, value);
   };
 
 const places = new Set<string>();
@@ -102,6 +105,11 @@ class Place extends SharedObject {
   }
   async write() {
     this.create();
+  }
+  /** The contents of a folder. */
+  listAsRecords() {
+    const isInside = (uri: string) => uri !== this.uri && uri.startsWith(this.uri);
+    return [...places].filter(isInside).map((uri) => ({ isDirectory: false, uri }));
   }
   base64 = async () => 'AAAA';
   delete() {

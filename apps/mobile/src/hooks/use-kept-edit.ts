@@ -33,7 +33,7 @@ export const useKeptEdit = <Changes extends object>({
   const settle = useEffectEvent(() => {
     if (!key || !accountId) return;
     const place = { accountId, key };
-    const isLost = isUnsaved && !auth.isLoggedIn();
+    const isLost = isUnsaved && auth.isLost();
     services.store.dispatch(
       isLost ? keepEdit({ ...place, changes: getChanges() }) : clearEdit(place),
     );

@@ -1,4 +1,5 @@
 import { GET_MY_USERNAME } from '@korvane/profile';
+import { FOR_SCREENS } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { ROUTE } from '../navigation/route';
 import type { Destination } from '../navigation/route-params';
@@ -58,7 +59,10 @@ const isSignedIn = () => Boolean(services.store.getState().auth.token);
 const fetchMyUsername = async () => {
   if (!isSignedIn()) return undefined;
   try {
-    const { data } = await services.graphql.query({ query: GET_MY_USERNAME });
+    const { data } = await services.graphql.query({
+      query: GET_MY_USERNAME,
+      context: FOR_SCREENS,
+    });
     return data?.profile?.username;
   } catch {
     return undefined;

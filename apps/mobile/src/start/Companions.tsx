@@ -5,6 +5,7 @@ import { adSession } from '../components/ads/ad-trackers';
 import { AppReviewContainer } from '../components/app-review/AppReviewContainer';
 import { ImageCropperContainer } from '../components/image-cropper/ImageCropperContainer';
 import { PushReminderContainer } from '../components/push/PushReminderContainer';
+import { usePushRegistration } from '../components/push/registration';
 import { ShareSheetContainer } from '../components/share/ShareSheetContainer';
 import { useSignInElsewhere } from '../features/auth/use-sign-in-elsewhere';
 import { useSentPosts } from '../features/composer/use-sent-posts';
@@ -40,6 +41,7 @@ export const Companions = () => {
   useStorageNotice();
   useSignInElsewhere();
   useSentPosts();
+  usePushRegistration();
   useGrownWindow();
 
   return (

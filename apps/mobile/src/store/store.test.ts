@@ -73,6 +73,7 @@ afterEach(async () => {
 test('restores the user and the settings after a restart, but no state of open screens', async () => {
   const first = await restored();
   const user = { id: 7, email: 'clara@example.com' };
+  first.store.dispatch(setToken('secret'));
   first.store.dispatch(setMeActionCreator(user as never));
   first.store.dispatch(toggleTheme('dark'));
   first.store.dispatch({ type: 'helpers/toggleTouchActive', payload: true });
@@ -83,6 +84,10 @@ test('restores the user and the settings after a restart, but no state of open s
   expect(settings.theme).toBe('dark');
   expect(helpers.isPageScrollDisabled).toBe(false);
   expect(stored()._persist.version).toBe(12);
+
+  // A sign-out may have deleted only the token before the application was closed.
+  localStorage.removeItem('korvane.token');
+  expect((await restored()).store.getState().auth.user).toBeNull();
 });
 
 test('the token is stored separately, and removed at the sign-out', async () => {

@@ -1,3 +1,4 @@
+import { logoutActionCreator } from '@korvane/auth';
 import { IS_WEB, secureStorage } from '@korvane/platform';
 import { Logger, sleep } from '@korvane/utils';
 import type { AppStore } from './';
@@ -19,7 +20,9 @@ export const restoreToken = async (store: AppStore, onRestored = () => {}): Prom
 
   const takeOver = (stored: string | null) => {
     // The user may have signed in meanwhile, and even out again.
-    if (!stored || kept !== undefined || store.getState().auth.token) return;
+    if (kept !== undefined || store.getState().auth.token) return;
+    // The application may have ended between both deletions, or the phone is a new one.
+    if (!stored) return void (store.getState().auth.user && store.dispatch(logoutActionCreator()));
     kept = stored;
     store.dispatch(setToken(stored));
     onRestored();

@@ -1,4 +1,4 @@
-import { isFetchingMore, useFailedPage, useQuery } from '@korvane/query';
+import { FOR_SCREENS, isFetchingMore, useFailedPage, useQuery } from '@korvane/query';
 import { nullishItemListToItemList } from '@korvane/utils';
 import { GET_PROFILE_ACTIVITIES } from '../documents/profile-activities';
 import type { ActivityFragment, GetProfileActivitiesQueryVariables } from '../generated';
@@ -54,6 +54,7 @@ export const useProfileActivitiesQuery = ({
     client
       .query({
         query: GET_PROFILE_ACTIVITIES,
+        context: FOR_SCREENS,
         fetchPolicy: 'network-only',
         variables: { ...variables, fromBackground: true } as typeof variables,
       })

@@ -1,5 +1,6 @@
 import { fetchNextPage } from '@korvane/activities';
 import {
+  FOR_SCREENS,
   getGraphQlNativeErrorStatusCode,
   type OperationVariables,
   type QueryOptions,
@@ -84,7 +85,12 @@ export const usePages = <Data, Variables extends OperationVariables, Item>(
       if (held?.results && (held.count ?? 0) < expected) {
         const whole = { ...variables, limit: held.results.length, offset: 0 } as Variables;
         await client
-          .query({ query, variables: whole, fetchPolicy: 'network-only' })
+          .query({
+            query,
+            context: FOR_SCREENS,
+            fetchPolicy: 'network-only',
+            variables: whole,
+          })
           .catch(() => {});
       }
     });

@@ -20,6 +20,16 @@ export const onLeaving = (listener: () => void): (() => void) => {
   };
 };
 
+/** Resolves to true when the page is left before the promise resolves, otherwise to false. */
+export const isLeftBefore = (promise: Promise<unknown>) =>
+  new Promise<boolean>((resolve) => {
+    const unsubscribe = onLeaving(() => resolve(true));
+    promise.then(() => {
+      unsubscribe();
+      resolve(false);
+    });
+  });
+
 /** Calls the listeners before the user is signed out, also those that are added meanwhile. */
 export const tellLeaving = () => {
   for (const listener of listeners) listener();

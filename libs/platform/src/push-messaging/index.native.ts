@@ -1,10 +1,11 @@
+import { requireNativeModule } from 'expo';
 import {
   addNotificationResponseReceivedListener,
   addPushTokenListener,
   BackgroundNotificationTaskResult,
   clearLastNotificationResponse,
+  dismissAllNotificationsAsync,
   getBadgeCountAsync,
-  getDevicePushTokenAsync,
   getLastNotificationResponse,
   getPermissionsAsync,
   IosAuthorizationStatus,
@@ -16,13 +17,38 @@ import {
   unregisterForNotificationsAsync,
 } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
+import { network } from '../network';
 import type { PushData, PushMessaging, PushPermission } from './push-messaging';
 
 /** The system stores this name to find the task at the next start. */
 const TASK = 'received-message';
 
+/**
+ * `getDevicePushTokenAsync` of expo-notifications 58.1 shares its request until that is answered.
+ * Without a network, an iPhone doesn't answer, and after `unregister` it never would. So each call
+ * here sends a new request.
+ */
+const registration = requireNativeModule<{ getDevicePushTokenAsync(): Promise<string> }>(
+  'ExpoPushTokenManager',
+);
+/** The code with which a request is rejected on iOS when a newer one replaces it. */
+const REPLACED = 'E_PROMISE_REPLACED';
+
 /** Resolves when the device is no longer being unregistered. */
 let unregistered = Promise.resolve();
+/** Ends the wait for a network in which the device can be unregistered. */
+let stopWaiting = () => {};
+
+const unregister = () => {
+  stopWaiting();
+  unregistered = unregisterForNotificationsAsync().catch(() => {
+    // Android can't do it without a network.
+    if (network.isOnline()) return;
+    stopWaiting = network.subscribe(() => {
+      if (network.isOnline()) unregister();
+    });
+  });
+};
 
 export const pushMessaging: PushMessaging = {
   isSupported: true,
@@ -31,13 +57,20 @@ export const pushMessaging: PushMessaging = {
   async getToken() {
     // Until then, Android could return the token that it is deleting.
     await unregistered;
-    return String((await getDevicePushTokenAsync()).data);
+    stopWaiting();
+    try {
+      return await registration.getDevicePushTokenAsync();
+    } catch (error) {
+      if ((error as { code?: string }).code !== REPLACED) throw error;
+      return new Promise(() => {});
+    }
   },
   onNewToken(listener) {
     addPushTokenListener(({ data }) => listener(String(data)));
   },
   unregister() {
-    unregistered = unregisterForNotificationsAsync().catch(() => {});
+    dismissAllNotificationsAsync().catch(() => {});
+    unregister();
   },
   onOpened(listener) {
     const handleResponse = (response: NotificationResponse) => {

@@ -13,10 +13,16 @@ export interface PushMessaging {
   getPermission(): Promise<PushPermission>;
   /** Shows the system's dialog if the user can still be asked. */
   requestPermission(): Promise<PushPermission>;
-  /** The device's token: of Firebase on Android, of Apple on iOS. */
+  /**
+   * The device's token: of Firebase on Android, of Apple on iOS. Without a network, it may never
+   * arrive.
+   */
   getToken(): Promise<string>;
   onNewToken(listener: (token: string) => void): void;
-  /** Ends all messages to this device, until `getToken` registers it again. */
+  /**
+   * Removes the messages that the system shows, and ends further ones until `getToken` registers the
+   * device again. Without a network, that happens once there is one.
+   */
   unregister(): void;
   /**
    * Calls back for every message that the user presses, also for one that starts the application.

@@ -6,5 +6,6 @@
  */
 export const FRESH_FOR_STORE = {
   fetchPolicy: 'no-cache',
-  context: { queryDeduplication: false },
+  // `isForSession`: a guest who signs in stays on the screen that waits for the answer.
+  context: { isForSession: false, queryDeduplication: false },
 } as const;

@@ -1,5 +1,5 @@
 import type { GetDashboardsQuery } from '@korvane/gql';
-import type { QueryClient } from '@korvane/query';
+import { FOR_SCREENS, type QueryClient } from '@korvane/query';
 import { groupBy, sortBy } from 'es-toolkit/array';
 import { GET_DASHBOARDS } from '../documents/dashboards';
 import {
@@ -54,7 +54,7 @@ export const hasNotSampleDashboard = (queryClient: QueryClient) =>
   getDashboards(queryClient).some(({ is_sample }) => !is_sample);
 
 export const prefetchDashboards = async (queryClient: QueryClient) => {
-  await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'cache-first' });
+  await queryClient.query(GET_DASHBOARDS, { context: FOR_SCREENS, fetchPolicy: 'cache-first' });
 };
 
 export const getFirstDashboard = async (queryClient: QueryClient) => {

@@ -1,4 +1,4 @@
-import type { QueryClient } from '@korvane/query';
+import { FOR_SCREENS, type QueryClient } from '@korvane/query';
 import { GET_ABONNEMENT, GET_PROFILE_DETAILS } from '../documents/profiles';
 
 type Errors = readonly { extensions?: Record<string, unknown> }[];
@@ -13,6 +13,7 @@ const createPrefetch =
   <Data>(document: Parameters<typeof QueryClient.prototype.query<Data, { username: string }>>[0]) =>
   async ({ client, username }: Wanted) => {
     const { data, error } = await client.query(document, {
+      context: FOR_SCREENS,
       errorPolicy: 'all',
       fetchPolicy: 'cache-first',
       variables: { username },

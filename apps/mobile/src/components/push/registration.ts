@@ -1,7 +1,9 @@
+import { useIsLoggedIn } from '@korvane/auth';
 import { IS_IOS, pushMessaging } from '@korvane/platform';
 import { IS_ABOVE_33_ANDROID } from '@korvane/ui-kit';
 import { Analytics, Logger } from '@korvane/utils';
 import { once } from 'es-toolkit/function';
+import { useEffect } from 'react';
 import { setFirebaseToken } from '../../store/auth-slice';
 import { getUserId } from '../../store/selectors/user';
 import { services } from '../../store/services';
@@ -58,6 +60,14 @@ const warnOnce = once((error: unknown) =>
     `No push messages will arrive. Android needs GOOGLE_SERVICES_FILE for them. ${error}`,
   ),
 );
+
+/** Registers the device at each start, because the last sign-in may have got no token. */
+export const usePushRegistration = () => {
+  const isLoggedIn = useIsLoggedIn();
+  useEffect(() => {
+    if (isLoggedIn) updateFirebaseToken();
+  }, [isLoggedIn]);
+};
 
 let isListening = false;
 

@@ -1,10 +1,18 @@
 import { ClientAuth, GET_USER, useIsLoggedIn } from '@korvane/auth';
 import { pushMessaging } from '@korvane/platform';
 import { getAuthorizationHeaderValue } from '@korvane/query';
+import { useUpdateReturnTypes } from '@korvane/settings';
 import { askSandbox } from '@korvane/testing/sandbox';
 import { getUserTimezone, Logger } from '@korvane/utils';
 import { CommonActions } from '@react-navigation/native';
-import { act, fireEvent, screen as page, render, waitFor } from '@testing-library/react';
+import {
+  act,
+  fireEvent,
+  screen as page,
+  render,
+  renderHook,
+  waitFor,
+} from '@testing-library/react';
 import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
 import { Bell } from '../../components/notifications/Bell';
 import { NativeStack } from '../../navigation/NativeStack';
@@ -258,11 +266,26 @@ describe('signing out', () => {
     await expectEnd(former);
   });
 
-  test('ends the session when the page is closed at once', async () => {
+  test('needs no timer on the device, and sends waiting changes', async () => {
     await signIn('demo@example.com');
-    act(() => screen.logOut());
-    expect(ClientAuth.isLoggedIn()).toBe(true);
-    act(() => void dispatchEvent(new Event('pagehide')));
+    const { result } = renderHook(() => useUpdateReturnTypes(), { wrapper: Providers });
+    await control('answers', { operation: 'updaterUser', kind: 'delay', ms: 300, done: true });
+    act(() => void result.current.updateReturnType('relative'));
+    act(() => void result.current.updateChartType('relative'));
+    const readStorage = () => JSON.stringify({ ...localStorage });
+    await waitFor(() => expect(readStorage()).toContain('demo@example.com'));
+    jest.useFakeTimers();
+    screen.logOut();
+    // The browser may close the page after this task.
+    for (let count = 0; count < 100; count += 1) await Promise.resolve();
     expect(ClientAuth.isLoggedIn()).toBe(false);
+    expect(localStorage.getItem('korvane.token')).toBeNull();
+    expect(readStorage()).not.toContain('demo@example.com');
+    jest.useRealTimers();
+    await signIn('demo@example.com');
+    const expected = { return_active: 'relative', portfolio_chart_type: 'relative' };
+    const settings = async () =>
+      (await queryClient.query(GET_USER, { fetchPolicy: 'no-cache' })).data?.me?.settings;
+    await waitFor(async () => expect(await settings()).toMatchObject(expected));
   });
 });

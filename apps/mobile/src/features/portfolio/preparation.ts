@@ -1,3 +1,4 @@
+import { ClientAuth } from '@korvane/auth';
 import { beginPage } from '@korvane/portfolio';
 import type { AppStore } from '../../store';
 
@@ -18,6 +19,12 @@ type Asker = 'page' | 'preparation';
 
 /** The last request for each portfolio, until the page or the preparation has reused it. */
 const requests = new Map<string, { by: Asker; time: number; hasCome: Promise<boolean> }>();
+
+// The aggregated portfolio of the next member has the same name.
+ClientAuth.on('logged-out', () => {
+  preparedAt = Number.NEGATIVE_INFINITY;
+  requests.clear();
+});
 
 /**
  * Requests everything that a portfolio's page shows first. Resolves to false if the request fails.

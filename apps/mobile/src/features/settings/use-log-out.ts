@@ -1,12 +1,14 @@
-import { useAuth, useLogOut as useBaseLogOut, useEndServerSession } from '@korvane/auth';
-import { IS_WEB, network, tellLeaving } from '@korvane/platform';
-import { useQueryClient } from '@korvane/query';
+import { useAuth, useEndServerSession } from '@korvane/auth';
+import { deleteCopies, isLeftBefore, network, tellLeaving } from '@korvane/platform';
+import { useQueryClient, whenSent } from '@korvane/query';
+import { Logger, sleep } from '@korvane/utils';
 import { ROUTE } from '../../navigation/route';
 import { reset } from '../../navigation/service';
 import { clearTransactionForm } from '../../store/drafts-slice';
 import { clearInterruption } from '../../store/helpers-slice';
 import { services } from '../../store/services';
 
+/** How long the last changes have to arrive before the server ends the session. */
 const LOGOUT_DELAY_MS = 1000;
 
 const LOGIN_SCREEN = {
@@ -14,54 +16,62 @@ const LOGIN_SCREEN = {
   routes: [{ name: ROUTE.AUTH.stack, params: { screen: ROUTE.AUTH.LOGIN } }],
 };
 
-/** Shows the login screen or the given screens at once, and signs out in the background. */
+/**
+ * Shows the login screen or the given screens, and signs out on this device at once. The server is
+ * told in the background.
+ */
 export const useLogOut = (state?: Partial<Parameters<typeof reset>[0]>) => {
   const auth = useAuth();
-  const logOut = useBaseLogOut();
   const endServerSession = useEndServerSession();
   const queryClient = useQueryClient();
 
-  return () => {
-    const { dispatch } = services.store;
-    const token = auth.getToken();
-    const session = queryClient.getSession();
-    // After the deletion of an account, the login screen may be open already.
-    dispatch(clearInterruption());
-    if (!token || session.next) return;
+  const tellServer = async (token: string) => {
+    // Some servers issue the same token for the next session.
+    const tell = async () => auth.getToken() === token || endServerSession(token);
+    const wasOnline = network.isOnline();
+    if ((await tell()) || (wasOnline && network.isOnline())) return;
+    const tellOnceOnline = async () => {
+      if (network.isOnline() && (await tell())) unsubscribe();
+    };
+    // The token isn't stored anywhere else, so these attempts end with the application.
+    const unsubscribe = network.subscribe(tellOnceOnline);
+    // The network may have come back during the first attempt.
+    tellOnceOnline();
+  };
 
-    // Sends waiting changes while the member is still signed in.
-    tellLeaving();
+  const end = async (token: string) => {
+    const session = queryClient.getSession();
     // After this, refused changes show no error, which would seem to belong to the login.
     setTimeout(() => {
       if (queryClient.getSession() === session) queryClient.endSession();
     });
+    // No time passes here, unless a change needs the answer to an earlier one.
+    await pauseUntil(whenSent(queryClient));
+    if (queryClient.getSession() === session) auth.leave();
+    // Not after a lost session, because unsaved changes may still need their pictures.
+    deleteCopies().catch(Logger.error);
+    await pauseUntil();
+    await tellServer(token);
+  };
+
+  return () => {
+    const { dispatch } = services.store;
+    const token = auth.getToken();
+    // After the deletion of an account, the login screen may be open already.
+    dispatch(clearInterruption());
+    if (!token || queryClient.getSession().next) return;
+
+    // Sends waiting changes while the member is still signed in.
+    tellLeaving();
     reset({ ...LOGIN_SCREEN, ...state });
     dispatch(clearTransactionForm());
-
-    // Closing the page during the delay signs out as well.
-    const endWithPage = () => {
-      endServerSession(token);
-      auth.logout();
-      // The page closes before the store's usual delay is over.
-      services.persistor.save();
-    };
-    const timer = setTimeout(async () => {
-      if ((await logOut()) || network.isOnline()) return;
-      // The token isn't stored anywhere else, so these attempts end with the page.
-      const unsubscribe = network.subscribe(async () => {
-        if (!network.isOnline()) return;
-        // Some servers issue the same token for the next session.
-        if (auth.getToken() === token || (await endServerSession(token))) unsubscribe();
-      });
-    }, LOGOUT_DELAY_MS);
-    // A sign-in during the delay ends this session first, so the timer would end the new one.
-    const stop = (isLoggedIn: boolean) => {
-      if (isLoggedIn) return;
-      clearTimeout(timer);
-      auth.off('state-changed', stop);
-      if (IS_WEB) removeEventListener('pagehide', endWithPage);
-    };
-    auth.on('state-changed', stop);
-    if (IS_WEB) addEventListener('pagehide', endWithPage);
+    end(token);
   };
 };
+
+/**
+ * Waits at most for the delay, and no longer when the application is left: it may be closed then,
+ * and Android stops its timers.
+ */
+const pauseUntil = (event: Promise<unknown> = new Promise(() => {})) =>
+  isLeftBefore(Promise.race([event, sleep(LOGOUT_DELAY_MS)]));

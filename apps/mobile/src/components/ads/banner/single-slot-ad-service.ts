@@ -4,6 +4,7 @@ import {
   type GetAdBannersQuery,
   type GetAdBannersQueryVariables,
 } from '@korvane/gql';
+import { FOR_SCREENS } from '@korvane/query';
 import { Analytics, createId, Logger } from '@korvane/utils';
 import { isEqual } from 'es-toolkit/predicate';
 import type { UserAnalyticEvent } from '../../../hooks/use-create-event';
@@ -90,7 +91,7 @@ export class SingleSlotAdService {
         query: GetAdBannersDocument,
         variables,
         fetchPolicy: 'network-only',
-        context: { timeLimit: AD_TIMEOUT_MS },
+        context: { ...FOR_SCREENS, timeLimit: AD_TIMEOUT_MS },
       });
       const campaign = data?.banners?.results[0];
       return campaign?.activity ? { ...campaign, uniqId: createId() } : undefined;

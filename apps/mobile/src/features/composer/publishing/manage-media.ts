@@ -44,6 +44,8 @@ export const manageMedia = async (
   client: QueryClient,
   { code, attachments, previous = [], isAgain = false }: MediaChange,
 ): Promise<NewAttachment[]> => {
+  // A repeated step could begin in the next member's session otherwise.
+  const inSession = client.bindToSession();
   const isIn = (list: readonly Attachment[]) => {
     const ids = new Set(list.map(({ id }) => id));
     return ({ id }: Attachment) => ids.has(id);
@@ -62,7 +64,7 @@ export const manageMedia = async (
   const added = wanted.slice(count);
 
   const uploads = added.map((attachment) =>
-    retry(async () => upload(client, await getFile(attachment)), ATTEMPTS).catch(giveUp),
+    retry(async () => upload(client, await inSession(getFile(attachment))), ATTEMPTS).catch(giveUp),
   );
   const [files] = await Promise.all([
     Promise.all(uploads),
@@ -76,6 +78,7 @@ export const manageMedia = async (
       context: { idempotencyKey: `${code} ${getPictureName(attachment)}` },
     };
     const add = async () => {
+      await inSession(Promise.resolve());
       try {
         await client.mutate(CREATE_ACTIVITY_ATTACHMENT, options);
       } catch (error) {

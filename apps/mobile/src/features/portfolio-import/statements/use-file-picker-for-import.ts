@@ -1,5 +1,5 @@
 import { type FileItem, useParseBrokerStatement } from '@korvane/connections';
-import { type PickedDocument, pickDocuments } from '@korvane/platform';
+import { deleteCopy, type PickedDocument, pickDocuments } from '@korvane/platform';
 import { Logger, Toast } from '@korvane/utils';
 import { useState } from 'react';
 import { generateRNFile } from '../../../utils/files';
@@ -25,6 +25,8 @@ export const useFilePickerForImport = () => {
   const read = async (document: PickedDocument): Promise<FileItem> => {
     const { uri, name, type } = document;
     const { data } = await parse({ variables: { file: generateRNFile(uri, { name, type }) } });
+    // The server has read it. What is left after a sign-out is deleted then.
+    deleteCopy(uri).catch(Logger.error);
     return { ...document, ...data.parseBrokerStatement };
   };
 

@@ -1,8 +1,11 @@
+import { ClientAuth } from '@korvane/auth';
+
 /**
  * Unsaved edits of comments, by comment ID. They are kept in memory only, unlike drafts, because
  * the comment may have changed before the next start.
  */
 const corrections = new Map<number | undefined, string>();
+ClientAuth.on('logged-out', () => corrections.clear());
 
 export const keepCorrection = (id: number | undefined, text: string) => {
   if (text) corrections.set(id, text);

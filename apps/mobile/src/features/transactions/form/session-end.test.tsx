@@ -64,3 +64,11 @@ test('values that were saved just before the session ended are not restored', as
   expect(isSaved).toBe(true);
   expect(store.getState().drafts.transactionForm).toBeUndefined();
 });
+
+test('unsaved values are not kept when the member signs out', async () => {
+  const { close, field } = await openEntry();
+  fireEvent.change(field, { target: { value: '7' } });
+  act(() => ClientAuth.leave());
+  close();
+  expect(store.getState().drafts.transactionForm).toBeUndefined();
+});

@@ -85,7 +85,7 @@ export const useKeepAtSessionEnd = ({
   }, [accountId]);
 
   const keep = useEffectEvent(() => {
-    if (auth.isLoggedIn() || !isChanged || isStored.current || !owner.current) return;
+    if (!auth.isLost() || !isChanged || isStored.current || !owner.current) return;
     if (!isFocused && getState().drafts.transactionForm) return;
     const draft: FormDraft = { category, values: getEntered(), routeKey };
     dispatch(
