@@ -256,6 +256,16 @@ test('the tour of the composer doesn’t open while the user is typing', async (
   await expect(text).toHaveText('Hello new world!');
 });
 
+test('the back arrow leaves the composer at the first touch, although its menu is open', async ({
+  page,
+}) => {
+  await openFeed(page);
+  await see(page, 'CREATE_NEW_POST').click();
+  await see(page, 'POST_CREATION_GIF').hover();
+  await see(page, 'COMMON_BUTTONS_SCREEN_HEADER_BACK').click();
+  await expect(page.getByTestId('POST_CREATION_GENERAL_SCREEN')).toHaveCount(0);
+});
+
 test('posts and drafts from several windows aren’t lost', async ({ page, context }) => {
   await openFeed(page);
   const other = await context.newPage();

@@ -10,7 +10,13 @@ export const publishing: Step = {
     await phone.press('FEED');
     await phone.press('CREATE_NEW_POST');
     // Unless the screen is low, a menu slides in. A touch on the text closes it.
-    if (phone.platform === 'ios') await phone.reach('POST_CREATION_INVESTMENT');
+    if (phone.platform === 'ios') {
+      await phone.reach('POST_CREATION_INVESTMENT');
+      // The menu doesn't cover the header. `press` would close it first.
+      await phone.pressWhileTyping('COMMON_BUTTONS_SCREEN_HEADER_BACK');
+      await phone.press('CREATE_NEW_POST');
+      await phone.reach('POST_CREATION_INVESTMENT');
+    }
     await phone.write(TEXT);
     const distance = await phone.measureAboveKeyboard('POST_CREATION_FORMATTING');
     assert.ok(distance < 24, `The toolbar is ${distance} points above the keyboard.`);

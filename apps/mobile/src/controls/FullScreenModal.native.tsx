@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Modal } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import type { FullScreenModalProps } from './full-screen-modal';
+import { useLayer } from './use-layer';
 
 /** Longer than iOS needs to open or close a modal. */
 const RETRY_DELAY_MS = 1000;
@@ -15,6 +16,7 @@ export const FullScreenModal = ({
 }: FullScreenModalProps) => {
   const [isShown, setShown] = useState(false);
   const [attempt, setAttempt] = useState(1);
+  useLayer(onBack);
   // iOS drops a modal without an error while another one is closing, such as the camera's. So it is
   // mounted again until it shows.
   useEffect(() => {

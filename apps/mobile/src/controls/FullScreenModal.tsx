@@ -5,6 +5,7 @@ import { openLayer } from './BottomSheet/modal-layers';
 import { SheetHostContext } from './BottomSheet/SheetHost';
 import { useAndroidBackHandler } from './BottomSheet/use-android-back-handler';
 import type { FullScreenModalProps } from './full-screen-modal';
+import { useLayer } from './use-layer';
 
 /** Covers the whole window. The keyboard and screen readers can't reach anything else meanwhile. */
 export const FullScreenModal = (props: FullScreenModalProps) => {
@@ -18,6 +19,7 @@ const Layer = ({ label, onBack, onKey, animationType, children }: FullScreenModa
     onBack();
     return true;
   });
+  useLayer(onBack);
   useLayoutEffect(() => {
     const layer = layerRef.current;
     if (!layer) return;

@@ -6,6 +6,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { InTurn } from './InTurn';
 import type { ScreenDescription } from './screen-description';
 import { NATIVE_SCREEN_OPTIONS } from './screen-options';
+import { isUnsaved } from './unsaved-screens';
 
 export const NativeStackNavigator = createNativeStackNavigator();
 
@@ -46,15 +47,18 @@ const drawInTurn = ({ children }: { children: ReactNode }) => <InTurn>{children}
  *   the screen a second time.
  * - `push` always opens a new screen. The library would move an open one that has the same id.
  *
- * The router applies this also to actions for nested stacks.
+ * The router applies this also to actions for nested stacks. There, screens can't ask before they
+ * are closed, so `navigate` does as the library if one of them has unsaved input.
  */
 const returnToOpenScreens: Router = ({ getStateForAction }) => ({
-  getStateForAction: (state, action, options) =>
-    getStateForAction(
-      state,
-      action.type === 'NAVIGATE'
-        ? { ...action, payload: { ...action.payload, pop: true } }
-        : action,
-      action.type === 'PUSH' ? { ...options, routeGetIdList: {} } : options,
-    ),
+  getStateForAction(state, action, options) {
+    if (action.type === 'PUSH')
+      return getStateForAction(state, action, { ...options, routeGetIdList: {} });
+    if (action.type !== 'NAVIGATE') return getStateForAction(state, action, options);
+    const payload = { ...action.payload, pop: true };
+    const next = getStateForAction(state, { ...action, payload }, options);
+    const isClosed = ({ key }: { key: string }) => !next?.routes.some((route) => route.key === key);
+    const isLost = next && state.routes.some((route) => isUnsaved(route.key) && isClosed(route));
+    return isLost ? getStateForAction(state, action, options) : next;
+  },
 });

@@ -8,7 +8,9 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
+import { closeLayers } from '../utils/layers';
 import type { Destination, ParamsArgument, RouteName } from './route-params';
+import { forgetStopped, type LinkAction } from './unsaved-screens';
 
 type Container = NavigationContainerRef<ParamListBase>;
 type Reset = PartialState<NavigationState>;
@@ -38,8 +40,16 @@ export const navigate = <Name extends RouteName>(name: Name, ...[params]: Params
 export const push = <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) =>
   dispatch(StackActions.push(name, params));
 
-/** Opens the route that a link, a push message or a notification names. */
-export const follow = ([name, params]: Destination) => returnTo({ name, params });
+/**
+ * Opens the route that a link, a push message or a notification names. Screens with unsaved input ask
+ * before they are closed.
+ */
+export const follow = ([name, params]: Destination) =>
+  whenPossible(navigationRef.isReady, (container) => {
+    const action: LinkAction = { ...CommonActions.navigate(name, params), isFromLink: true };
+    closeLayers();
+    container.dispatch(action);
+  });
 
 /** The same as a push: above the other screens of the stack, even if it is open already. */
 export const followAbove = ([name, params]: Destination) =>
@@ -61,6 +71,7 @@ export const reset = ({ routes, ...state }: Reset) =>
       ...route,
       params: route.params && { ...route.params },
     }));
+    forgetStopped();
     container.dispatch(CommonActions.reset({ ...state, routes: copies }));
   });
 

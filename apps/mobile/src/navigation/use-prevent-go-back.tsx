@@ -1,32 +1,54 @@
 import { IS_IOS } from '@korvane/platform';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect } from 'react';
+import {
+  type EventArg,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { addBackHandler } from '../utils/back-handlers';
 import { BackButtonView } from './BackButton';
 import { NATIVE_SCREEN_OPTIONS } from './screen-options';
+import { navigationRef } from './service';
+import {
+  isUnsaved,
+  type LinkAction,
+  markUnsaved,
+  stopNavigation,
+  takeStopped,
+} from './unsaved-screens';
 import { useAskBeforeClosing } from './use-ask-before-closing';
 
 type Options = {
-  /** Called instead of going back. */
+  /** Called instead of leaving the screen. `useLeave` leaves it after all. */
   onGoBack: () => void;
-  /** Lets the user go back as usual. */
+  /** Lets the user leave as usual. */
   skip?: boolean;
-  /** Whether everything is saved, so that the browser needn't ask before the page is closed. */
+  /** Whether something is being saved. Until that has ended, the screen stays open. */
+  isBusy?: boolean;
+  /** Whether everything is stored already, so that only the back button needs to ask. */
   isKept?: () => boolean;
 };
 
 /**
- * Calls `onGoBack` when the user presses the back button of the header or of the device. Meanwhile
- * an iPhone's swipe to the right does nothing. Navigation from code isn't stopped. Before the page
- * is closed or reloaded, the browser asks.
+ * Calls `onGoBack` when the user presses the back button of the header or of the device, and before
+ * a link, a push message or another screen closes this one. Meanwhile an iPhone's swipe to the right
+ * does nothing. The screen itself can still navigate, for instance after saving, and signing out
+ * closes it. Before the page is closed or reloaded, the browser asks.
  */
-export const usePreventGoBack = ({ onGoBack, skip, isKept }: Options) => {
-  const { setOptions, isFocused } = useNavigation();
+export const usePreventGoBack = ({ onGoBack, skip, isBusy = false, isKept }: Options) => {
+  const { addListener, setOptions, isFocused } = useNavigation();
+  const { key } = useRoute();
+  const isOpen = skip && !isBusy;
   // Adding the handler again would call it before the handler of a sheet that was opened since.
-  const leave = useEffectEvent(onGoBack);
+  const leave = useEffectEvent(() => {
+    takeStopped(key);
+    if (!isBusy) onGoBack();
+  });
   // A layout effect, so that a press right after the first input already asks.
   useLayoutEffect(() => {
-    if (skip) {
+    if (isOpen) {
       setOptions({ headerLeft: NATIVE_SCREEN_OPTIONS.headerLeft });
       return;
     }
@@ -37,10 +59,48 @@ export const usePreventGoBack = ({ onGoBack, skip, isKept }: Options) => {
       leave();
       return true;
     });
-  }, [setOptions, isFocused, skip]);
+  }, [setOptions, isFocused, isOpen]);
 
-  useWithoutSwipe(!skip);
-  useAskBeforeClosing(!skip, isKept);
+  useLayoutEffect(() => (isOpen ? undefined : markUnsaved(key, isKept)), [key, isKept, isOpen]);
+  const stop = useEffectEvent((event: EventArg<'beforeRemove', true, { action: LinkAction }>) => {
+    const { action } = event.data;
+    if (!isUnsaved(key) || !isWish(action, isFocused())) return;
+    event.preventDefault();
+    stopNavigation(key, action);
+    if (!isBusy) onGoBack();
+  });
+  useEffect(() => addListener('beforeRemove', (event) => stop(event)), [addListener]);
+  useEffect(() => {
+    if (!isBusy) return;
+    takeStopped(key);
+    return () => {
+      const action = takeStopped(key);
+      if (action) navigationRef.current?.dispatch(asNew(action));
+    };
+  }, [isBusy, key]);
+
+  useWithoutSwipe(!isOpen);
+  useAskBeforeClosing(!isOpen, isKept);
+};
+
+/** Leaves out the symbol by which the library knows that it has asked this screen. */
+const asNew = (action: LinkAction) => Object.fromEntries(Object.entries(action)) as LinkAction;
+
+/** Whether the user wants to go elsewhere. Otherwise, the screen itself has finished its task. */
+const isWish = ({ type, isFromLink }: LinkAction, isFocused: boolean) =>
+  // The second one is a press on the open tab.
+  type === 'NAVIGATE' ? isFromLink || !isFocused : type === 'POP_TO_TOP';
+
+/** Returns how to leave the screen after its question: to where the user wanted to go. */
+export const useLeave = () => {
+  const { goBack } = useNavigation();
+  const { key } = useRoute();
+  return () => {
+    const action = takeStopped(key);
+    // The library doesn't ask this screen a second time for the same action.
+    if (action) navigationRef.current?.dispatch(action);
+    else goBack();
+  };
 };
 
 type Screen = Pick<NavigationProp<ParamListBase>, 'getParent' | 'setOptions'>;

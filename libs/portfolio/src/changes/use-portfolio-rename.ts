@@ -1,5 +1,5 @@
 import { useQueryClient } from '@korvane/query';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getDashboardOverview } from '../store/cached-overview';
 import { useReportedUpdate } from './use-dashboard-update';
 import { useSaveSoon } from './use-save-soon';
@@ -42,6 +42,15 @@ export const usePortfolioRename = (uuid: string, name: string) => {
     newestRef.current = text.trim() ? text : formerRef.current;
     saveSoon(newestRef.current);
   };
+
+  // Another device has renamed the portfolio.
+  const follow = useEffectEvent(() => {
+    if (updating || newestRef.current !== sentRef.current) return;
+    for (const ref of [newestRef, sentRef, formerRef]) ref.current = name;
+    setValue(name);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the name changes.
+  useEffect(() => follow(), [name]);
 
   return {
     value,

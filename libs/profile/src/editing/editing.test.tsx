@@ -118,6 +118,20 @@ test('after a partly refused change, the form shows what was saved and keeps wha
   expect(result.current.form.values.username).toBe('clara.b');
 });
 
+test('a typed bio stays after another device has changed the username and the bio', async () => {
+  const { result, type } = await setUp();
+  const other = await enter();
+  const profile = { username: 'clara.s', description: 'Dividends' };
+  const variables = { username: 'clara.brandt', profile };
+  await other.queryClient.mutate(UPDATE_PROFILE, { variables });
+  await type('description', 'Growth');
+  await act(async () => result.current.form.handleSubmit());
+  await waitFor(() => expect(result.current.profile).toMatchObject(profile));
+  expect(result.current.form.values).toMatchObject({ username: 'clara.s', description: 'Growth' });
+  await act(async () => result.current.form.handleSubmit());
+  await waitFor(() => expect(result.current.profile?.description).toBe('Growth'));
+});
+
 test('text typed while the form is being saved stays and can be saved too', async () => {
   const { result, type } = await setUp();
   await type('name', 'Clara Sophie');

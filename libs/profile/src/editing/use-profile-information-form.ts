@@ -40,6 +40,8 @@ export const useProfileInformationForm = ({ onCompleted, onError, profile }: Opt
       try {
         await onCompleted(values, stored);
       } catch (error) {
+        // Another device may have changed the profile, which is then loaded again.
+        sent.current = undefined;
         onError?.(error);
       }
     },

@@ -108,6 +108,10 @@ export const activities = {
   remove_from_watchlist: 'von der Watchlist',
   remove_watchlist: 'Von der Watchlist entfernen',
   remove_watchlist_activity: 'Von der Watchlist entfernen',
+  replace_text: 'Ersetzen',
+  replace_text_description:
+    'Dieser Post wurde auf einem anderen Gerät geändert, während Du ihn bearbeitet hast. Dein Text würde den neueren ersetzen.',
+  replace_text_title: 'Neueren Text ersetzen?',
   security_action: 'Wertpapier hinzufügen',
   see_origin: 'Original anzeigen ({{ lang }})',
   see_translation: 'Übersetzung anzeigen',

@@ -108,6 +108,10 @@ export const activities = {
   remove_from_watchlist: 'from watchlist',
   remove_watchlist: 'Remove from watchlist',
   remove_watchlist_activity: 'Remove from watchlist',
+  replace_text: 'Replace',
+  replace_text_description:
+    'This post was changed on another device while you were editing it. Your text would replace the newer one.',
+  replace_text_title: 'Replace the newer text?',
   security_action: 'Add a security',
   see_origin: 'Show original ({{ lang }})',
   see_translation: 'See translation',

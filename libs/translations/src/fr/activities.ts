@@ -109,6 +109,10 @@ export const activities = {
   remove_from_watchlist: 'de la watchlist',
   remove_watchlist: 'Supprimer de la watchlist',
   remove_watchlist_activity: 'Supprimer de la liste de surveillance',
+  replace_text: 'Remplacer',
+  replace_text_description:
+    'Ce post a été modifié sur un autre appareil pendant que vous le modifiiez ici. Votre texte remplacerait le plus récent.',
+  replace_text_title: 'Remplacer le texte plus récent ?',
   security_action: 'Ajouter un titre',
   see_origin: "Afficher l'original ({{ lang }})",
   see_translation: 'Voir la traduction',

@@ -108,6 +108,10 @@ export const activities = {
   remove_from_watchlist: 'da lista de observação',
   remove_watchlist: 'Remover da lista de observação',
   remove_watchlist_activity: 'Remover da lista de observação',
+  replace_text: 'Substituir',
+  replace_text_description:
+    'Esta publicação foi alterada noutro dispositivo enquanto a editava. O seu texto substituiria o mais recente.',
+  replace_text_title: 'Substituir o texto mais recente?',
   security_action: 'Adicionar um título',
   see_origin: 'Mostrar original ({{ lang }})',
   see_translation: 'Ver tradução',

@@ -136,6 +136,11 @@ export const createEditorBridge = () => {
     getInitialHtml: createHtml,
     enable: (isEnabled = true) => methods.enable(isEnabled),
     disable: () => methods.enable(false),
+    setContents(text: Delta, source?: Source) {
+      contents = text;
+      // A page that isn't ready yet begins with this text, before the keys that were pressed earlier.
+      if (!waiting) methods.setContents(text, source);
+    },
     focus() {
       isWriting = true;
       methods.focus();

@@ -4,6 +4,7 @@ import { createDynamicStyles, px2dp } from '@korvane/ui-kit';
 import { Modal, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SHADOWS } from '../../controls/page-layout';
+import { useLayer } from '../../controls/use-layer';
 import { TEST_IDS } from '../../test-ids';
 import { AnimatedReaction } from './AnimatedReaction';
 import type { parseEntityReactions } from './parse-entity-reactions';
@@ -35,6 +36,7 @@ export const ReactionBar = ({
   const styles = useStyles();
   const { top } = useSafeAreaInsets();
   const menu = useMenuKeys(Boolean(onSelect));
+  useLayer(onClose);
   return (
     <Modal onRequestClose={onClose} statusBarTranslucent transparent visible>
       {onSelect && <View onPointerDown={onClose} style={styles.backdrop} />}

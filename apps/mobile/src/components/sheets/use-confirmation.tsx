@@ -1,5 +1,5 @@
 import type { Confirmation, ConfirmationOptions } from '@korvane/utils';
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { useBottomSheetControllers } from '../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { makeLazySheet } from '../../navigation/make-lazy-sheet';
 
@@ -13,11 +13,16 @@ export const useConfirmation = ({
   cancel,
   ...question
 }: ConfirmationOptions): Confirmation => {
-  const [isOpen, open, close] = useBottomSheetControllers();
+  const [isOpen, show, close] = useBottomSheetControllers();
   // On a slow device, a second press can arrive after the first one has been handled.
   const isAsking = useRef(isOpen);
   useLayoutEffect(() => {
     isAsking.current = isOpen;
+  });
+  // Also true if the sheet is asked to close and to open at once, and so stays open.
+  const [open] = useState(() => () => {
+    isAsking.current = true;
+    show();
   });
   const closeAnd = (answer?: () => void) => () => {
     if (!isAsking.current) return;

@@ -6,6 +6,7 @@ import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
 import { TABLET_MAX_WIDTH } from '../../utils/app-constants';
 import { HapticContext } from '../application-context';
+import { useLayer } from '../use-layer';
 import { ContentWrapper } from './ContentWrapper';
 import { DefaultContent, type SheetOption } from './DefaultContent';
 import { Header, type HeaderProps } from './Header';
@@ -111,6 +112,7 @@ const BackPress = ({ onBack }: { onBack?: () => void }) => {
     onBack?.();
     return true;
   });
+  useLayer(() => onBack?.());
   return null;
 };
 

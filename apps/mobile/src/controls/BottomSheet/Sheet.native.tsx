@@ -17,6 +17,7 @@ export const Sheet = ({
   onDismiss,
   label,
   describedBy: _,
+  top = 0,
   height,
   enablePanDownToClose = true,
   backdropComponent: Backdrop = BackdropComponent,
@@ -60,7 +61,7 @@ export const Sheet = ({
       {...UNNAMED}
       {...props}
       backdropComponent={(place) => (
-        <View aria-hidden pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+        <View aria-hidden pointerEvents="box-none" style={[StyleSheet.absoluteFill, { top }]}>
           <Backdrop {...place} {...{ pressBehavior }} />
         </View>
       )}

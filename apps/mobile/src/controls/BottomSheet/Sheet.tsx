@@ -32,6 +32,7 @@ const Panel = ({
   onGone,
   label,
   describedBy,
+  top = 0,
   height,
   enablePanDownToClose = true,
   backdropComponent: Backdrop = BackdropComponent,
@@ -55,12 +56,12 @@ const Panel = ({
     <div
       aria-describedby={describedBy}
       aria-label={label}
-      aria-modal
+      aria-modal={top === 0}
       onClick={keepInside}
       onKeyDown={keepInside}
       ref={keep('layer')}
       role="dialog"
-      style={LAYER}
+      style={{ ...LAYER, top }}
       tabIndex={-1}
     >
       <button

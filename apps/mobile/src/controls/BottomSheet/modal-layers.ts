@@ -5,7 +5,7 @@ const layers: HTMLElement[] = [];
 let inertElements: HTMLElement[] = [];
 
 /**
- * Opens a modal layer: the keyboard and screen readers can't reach anything else. Returns a
+ * Opens a layer. If it is modal, the keyboard and screen readers can't reach anything else. Returns a
  * function that closes the layer and gives the focus back to the element that had it before.
  */
 export const openLayer = (layer: HTMLElement) => {
@@ -35,7 +35,7 @@ export const openLayer = (layer: HTMLElement) => {
 const makeOthersInert = () => {
   for (const element of inertElements) element.inert = false;
   const topmost = layers.at(-1);
-  inertElements = topmost ? findOthers(topmost) : [];
+  inertElements = topmost?.getAttribute('aria-modal') === 'true' ? findOthers(topmost) : [];
   for (const element of inertElements) element.inert = true;
 };
 

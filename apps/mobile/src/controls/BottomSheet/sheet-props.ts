@@ -33,6 +33,8 @@ export type SheetProps = {
    * phones read the whole content anyway.
    */
   describedBy?: string;
+  /** The height at the top of the window that stays usable, such as that of the header. */
+  top?: number;
   /** By default, the sheet is as high as its content. */
   height?: number | `${number}%`;
   enablePanDownToClose?: boolean;

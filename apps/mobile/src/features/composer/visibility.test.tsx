@@ -1,4 +1,6 @@
 import { GET_ACTIVITY, GET_PROFILE_ACTIVITIES } from '@korvane/activities';
+import type { Delta } from '@korvane/delta';
+import { gql } from '@korvane/query';
 import { Logger, Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import {
@@ -6,6 +8,7 @@ import {
   openComposerToEdit,
   openComposerToShare,
 } from '../../components/composer/open-composer';
+import { initConfirmation } from '../../components/sheets/init-confirmation';
 import { ROUTE } from '../../navigation/route';
 import { TEST_IDS } from '../../test-ids';
 import {
@@ -19,6 +22,7 @@ import {
 import { PostCreationStack } from './PostCreationStack';
 import { useSentPosts } from './use-sent-posts';
 
+initConfirmation();
 connectSandbox();
 beforeEach(async () => {
   jest.spyOn(Logger, 'error').mockImplementation();
@@ -43,9 +47,12 @@ const start = () =>
     { wrapper: Providers },
   );
 
-/** Does what the page of the editor does when this text is typed, because jsdom can't run it. */
-const write = async (text: string) => {
-  const contents = { ops: [{ insert: `${text}\n` }] };
+/**
+ * Does what the page of the editor does when this text is typed, because jsdom can't run it. Without
+ * a text, the page shows the one that the application has put in.
+ */
+const write = async (text?: string) => {
+  let contents: Delta = { ops: [{ insert: `${text}\n` }] };
   const frame = await screen.findByTitle<HTMLIFrameElement>('Share your thoughts');
   const page = frame.contentWindow as Window;
   const say = (message: object) => {
@@ -55,11 +62,12 @@ const write = async (text: string) => {
   };
   page.focus = () => {};
   jest.spyOn(page, 'postMessage').mockImplementation((message) => {
-    const { command, key } = JSON.parse(message);
+    const { command, delta, key } = JSON.parse(message);
+    if (command === 'setContents' && !text) contents = delta;
     if (command === 'finish') say({ command, key, data: { contents, hashtags: [] } });
   });
   say({ command: 'ready' });
-  say({ command: 'contents-change', data: { contents } });
+  if (text) say({ command: 'contents-change', data: { contents } });
 };
 /** Opens the composer, and closes the sheet that offers pictures and the like. */
 const open = async (ask: () => void) => {
@@ -140,4 +148,60 @@ test.each([
   await expectPost('Rates may rise', chosen);
   await correct('Rates may fall', changed);
   await expectPost('Rates may fall', changed);
+});
+
+const CHANGE = gql(
+  'mutation ($code: String!, $payload: ActivityUpdateInput!) { updateActivity(code: $code, payload: $payload) { code } }',
+);
+/** Changes the post on the server, while the application still has the old one. */
+const changeElsewhere = (code: string, payload: { access_type?: string; text?: string }) => {
+  const { text, ...fields } = payload;
+  const description_delta = text && { ops: [{ insert: `${text}\n` }] };
+  return queryClient.mutate(CHANGE, {
+    fetchPolicy: 'no-cache',
+    variables: { code, payload: { ...fields, ...(text && { description_delta }) } },
+  });
+};
+
+test('an edit that begins with an old copy of the post keeps what another device has changed', async () => {
+  start();
+  const old = await readPost('clara.brandt');
+  expect(old.access_type).toBe('PUBLIC');
+  await changeElsewhere(old.code, { access_type: 'PRIVATE' });
+  await open(() => openComposerToEdit(old));
+  await write('With less typos');
+  await publish();
+  await expectPost('With less typos', 'Private');
+
+  await changeElsewhere(old.code, { text: 'Newer' });
+  await open(() => openComposerToEdit(old));
+  await write();
+  await waitFor(async () => expect(await readChoice()).toBe('Private'));
+  await choose('Public');
+  await publish();
+  await expectPost('Newer', 'Public');
+});
+
+test('a text that was changed on both devices is only replaced if its author wants that', async () => {
+  start();
+  const old = await readPost('clara.brandt');
+  await open(() => openComposerToEdit(old));
+  await write('Written first');
+  // The server stores this text, but its answer is lost.
+  await control('answers', { operation: 'updateActivity', kind: 'network', done: true, times: 1 });
+  const error = jest.spyOn(Toast, 'error').mockClear();
+  fireEvent.click(await screen.findByTestId(POST_BUTTON));
+  await waitFor(() => expect(error).toHaveBeenCalled());
+  await write('Written second');
+  await publish();
+  await expectPost('Written second', 'Public');
+
+  await open(() => openComposerToEdit(old));
+  await write('Written here');
+  await changeElsewhere(old.code, { access_type: 'PRIVATE', text: 'Written there' });
+  fireEvent.click(await screen.findByTestId(POST_BUTTON));
+  await findSheet(/Replace/);
+  await expectPost('Written there', 'Private');
+  fireEvent.click(screen.getByTestId(TEST_IDS.COMMON_BUTTONS.BOTTOM_SHEET_ACTION_BUTTON));
+  await expectPost('Written here', 'Private');
 });

@@ -7,6 +7,7 @@ import {
   setCoveredByUser,
   useReloadDashboard,
 } from '@korvane/portfolio';
+import { gql } from '@korvane/query';
 import { Logger, Toast } from '@korvane/utils';
 import {
   act,
@@ -61,11 +62,28 @@ const getText = (id: string) => screen.getByTestId<HTMLInputElement>(id).value;
 const getSwitch = (id: string) =>
   within(screen.getByTestId(id)).getByRole<HTMLInputElement>('switch');
 
+const RENAMING = gql(
+  'mutation ($uuid: String!, $name: String) { updateDashboard(uuid: $uuid, payload: { name: $name }) { uuid } }',
+);
+
 /** Returns the portfolios as they are stored on the server. */
 const readServer = async () => {
   const { data } = await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'no-cache' });
   return data?.dashboards ?? [];
 };
+
+test('a name that another device has changed is also shown in its field, but not over a typed one', async () => {
+  const uuid = await openOne();
+  const rename = async (name: string) => {
+    await queryClient.mutate(RENAMING, { fetchPolicy: 'no-cache', variables: { name, uuid } });
+    await act(() => queryClient.refetchQueries([GET_DASHBOARDS]));
+  };
+  await rename('Pension');
+  expect(getText(IDS.PORTFOLIO_NAME_EDITOR)).toBe('Pension');
+  type(IDS.PORTFOLIO_NAME_EDITOR, 'Old age');
+  await rename('Savings');
+  expect(getText(IDS.PORTFOLIO_NAME_EDITOR)).toBe('Old age');
+});
 
 test.each([
   ['saved', { kind: 'delay', ms: 0 }],

@@ -1,13 +1,26 @@
-import type { FullCommentFragment } from '@korvane/activities';
+import { type FullCommentFragment, GET_COMMENT } from '@korvane/activities';
 import { parseTextFromApi } from '@korvane/delta';
+import { lookUp, useQueryClient } from '@korvane/query';
+import { Logger } from '@korvane/utils';
 import { useCommentFormContext } from '../../components/comments/comment-form-context';
 import { beginEdit } from './comment-form/corrections';
 
 /** Returns a function that opens a comment in the page's form to edit it. */
 export const useEditCommentAction = () => {
+  const client = useQueryClient();
   const { focus, handleChange } = useCommentFormContext();
-  return ({ id, message }: FullCommentFragment) => {
-    handleChange(beginEdit(id, parseTextFromApi(message ?? '')));
+  return async ({ id, message }: FullCommentFragment) => {
+    const known = parseTextFromApi(message ?? '');
+    handleChange(beginEdit(id, known));
     focus();
+    // Another device may have changed the comment since. What was typed here stays.
+    const variables = { id, languages: [], skipTranslated: true };
+    const answer = await client
+      .query(GET_COMMENT, { ...lookUp(), variables })
+      .catch((error) => Logger.error(error));
+    const newest = parseTextFromApi(answer?.data?.comment?.message ?? message ?? '');
+    handleChange((form) =>
+      form.editCommentId === id && form.message === known ? { message: newest } : {},
+    );
   };
 };

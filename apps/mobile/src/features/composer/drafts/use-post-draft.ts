@@ -1,6 +1,5 @@
 import { hasNotEmptyContent } from '@korvane/delta';
 import { createId, Logger } from '@korvane/utils';
-import { differenceBy } from 'es-toolkit/array';
 import { isEmptyObject, isEqual } from 'es-toolkit/predicate';
 import { useEffect, useState } from 'react';
 import { type ComposerParams, identifyPost } from '../../../components/composer/open-composer';
@@ -13,6 +12,7 @@ import {
 } from '../../../store/drafts-slice';
 import { services } from '../../../store/services';
 import { getInitialPost } from '../initial-post';
+import { continueWith, getUnchanged } from '../newest-post';
 import type { PostForm } from '../post-form';
 import { describePictures, forgetPictures, keepPictures, restorePictures } from './pictures';
 
@@ -35,19 +35,6 @@ const findDraft = ({ activity, preSelected }: ComposerParams) =>
   activity || (preSelected && !isEmptyObject(preSelected))
     ? undefined
     : unsentPostSelector(services.store.getState());
-
-/** The pictures that the post has got or lost since the edit was kept aren't part of the edit. */
-const continueEdit = (initial: PostForm, kept: PostForm): PostForm => {
-  const before = kept.activity?.media ?? [];
-  const lost = differenceBy(before, initial.attachments, getId);
-  const added = differenceBy(initial.attachments, before, getId);
-  return {
-    ...initial,
-    ...kept,
-    activity: initial.activity,
-    attachments: [...differenceBy(kept.attachments, lost, getId), ...added],
-  };
-};
 
 /** The author is read at the start, because the session may end while the post is written. */
 const begin = () => ({ id: createId(), accountId: services.store.getState().auth.user?.id });
@@ -95,7 +82,10 @@ export const usePostDraft = (params: ComposerParams) => {
   const [initial] = useState(() => getInitialPost(params, found?.post));
   const editKey = isExisting(initial) && !found ? `post ${identifyPost({ params })}` : undefined;
   const [kept] = useState(() => findKeptEdit<PostForm>(editKey));
-  const [post, setForm] = useState(kept ? continueEdit(initial, kept) : initial);
+  const [post, setForm] = useState(() => {
+    if (!kept) return initial;
+    return initial.activity ? continueWith(initial.activity, kept) : kept;
+  });
   const [handleChange] = useState(() => (change: Partial<PostForm>) => {
     setForm((form) => ({ ...form, ...change }));
   });
@@ -129,7 +119,7 @@ export const usePostDraft = (params: ComposerParams) => {
   }, [place, post, isDraft, isSent, isWritten]);
 
   /** Whether leaving has to keep or discard something. */
-  const isUnsent = !isSent && (isDraft ? isWritten : !isEqual(post, initial));
+  const isUnsent = !isSent && (isDraft ? isWritten : !isEqual(post, getUnchanged(post) ?? initial));
   useKeptEdit({
     key: editKey,
     isUnsaved: isUnsent,

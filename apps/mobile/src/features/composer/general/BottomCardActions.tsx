@@ -9,12 +9,14 @@ import type { ActionRecord, useActions } from './use-actions';
 type Props = {
   actions: ReturnType<typeof useActions>;
   isOpen: boolean;
+  /** The height of the headers, which stay usable. */
+  top: number;
   /** `isWritingOn`: whether the text field gets the focus back. */
   close: (isWritingOn: boolean) => void;
 };
 
 /** A menu with everything that can be added to a post. */
-export const BottomCardActions = ({ actions, isOpen, close }: Props) => {
+export const BottomCardActions = ({ actions, isOpen, top, close }: Props) => {
   const { t } = useTranslation();
   const { gallery, investment, security, hashtag, transaction, dashboard, gif } = actions;
   const shown: ActionRecord[] = [
@@ -44,6 +46,7 @@ export const BottomCardActions = ({ actions, isOpen, close }: Props) => {
       }))}
       renderHeader={() => null}
       title={t('activities:add_to_post')}
+      top={top}
     />
   );
 };

@@ -9,6 +9,7 @@ import { useEditorContext } from '../../../components/editor/editor-context';
 import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { KEEP_FOCUS } from '../../../controls/keep-focus';
 import { SvgContainer } from '../../../controls/SvgContainer';
+import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
 import { AnimatedToolbar } from '../toolbar/AnimatedToolbar';
 import { useEditorFormats } from '../toolbar/editor-formats';
@@ -19,11 +20,18 @@ import { type ActionRecord, useActions } from './use-actions';
 /** The height of a window in which the sheet doesn't cover the text field. */
 const LEAST_HEIGHT = 650;
 
+type Props = {
+  /** The height of the screen's headers. */
+  headers: number;
+  processing: boolean;
+};
+
 /** The bar below the text with buttons for what can be added to the post. */
-export const Footer = ({ processing }: { processing: boolean }) => {
+export const Footer = ({ headers, processing }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();
   const styles = useStyles();
+  const { isFocused } = useNavigation();
   const editor = useEditorContext();
   const { hasFormats } = useEditorFormats();
   const actions = useActions();
@@ -58,8 +66,8 @@ export const Footer = ({ processing }: { processing: boolean }) => {
   };
   useEffect(() => {
     // The open sheet keeps the focus, so the editor gets it only after the sheet was closed.
-    if (!isSheetOpen && isWritingOn.current) editor.focus();
-  }, [isSheetOpen, editor]);
+    if (!isSheetOpen && isWritingOn.current && isFocused()) editor.focus();
+  }, [isSheetOpen, editor, isFocused]);
   const { dashboard, gallery, hashtag, security } = actions;
   return (
     <View>
@@ -85,7 +93,7 @@ export const Footer = ({ processing }: { processing: boolean }) => {
           </Touchable>
         ))}
       </View>
-      <BottomCardActions actions={actions} close={close} isOpen={isSheetOpen} />
+      <BottomCardActions actions={actions} close={close} isOpen={isSheetOpen} top={headers} />
     </View>
   );
 };

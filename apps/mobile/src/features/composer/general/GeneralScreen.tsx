@@ -32,6 +32,7 @@ import { Footer } from './Footer';
 import { GeneralScreenHeader } from './GeneralScreenHeader';
 import { ManagePreviewLinks } from './ManagePreviewLinks';
 import { ManageTransaction } from './ManageTransaction';
+import { useNewestPost } from './use-newest-post';
 import { usePublish } from './use-publish';
 
 const EDITOR_MARGIN = 16;
@@ -45,7 +46,8 @@ const General = () => {
   // The strip below the toolbar, which belongs to the system.
   const belowToolbar = Math.max(0, bottom - keyboardHeight);
   const { post, handleChange } = usePostCreationContext();
-  const { processing, publish } = usePublish();
+  const { processing, publish, question } = usePublish();
+  useNewestPost();
   const [headerHeight, setHeaderHeight] = useState(0);
   const [hasSuggestions, setSuggestions] = useState(false);
   const scrollProps = useSetupScroll(headerHeight + px2dp(EDITOR_MARGIN));
@@ -104,9 +106,10 @@ const General = () => {
           )}
           <Badges dashboard={post.dashboard} instruments={post.securities} />
         </View>
-        <Footer processing={processing} />
+        <Footer headers={headerBottom + headerHeight} processing={processing} />
         <View style={{ height: belowToolbar, backgroundColor: palette.legacyWidgetBackground }} />
       </Page>
+      {question}
     </EditorFormatsProvider>
   );
 };

@@ -6,7 +6,7 @@ import { useConfirmDraftForm } from '../../../components/comments/use-confirm-dr
 import { useEditorContext } from '../../../components/editor/editor-context';
 import { HeaderTitleTranslated } from '../../../navigation/headers';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { usePreventGoBack } from '../../../navigation/use-prevent-go-back';
+import { useLeave, usePreventGoBack } from '../../../navigation/use-prevent-go-back';
 import { TEST_IDS } from '../../../test-ids';
 import { usePostDraftContext } from '../drafts/draft-context';
 import { usePostCreationContext } from '../post-creation-context';
@@ -18,21 +18,22 @@ type Props = { onPublish: () => void; processing: boolean };
 export const GeneralScreenHeader = ({ onPublish, processing }: Props) => {
   const { t } = useTranslation();
   const editor = useEditorContext();
-  const { goBack, setOptions } = useNavigation();
+  const leave = useLeave();
+  const { setOptions } = useNavigation();
   const { post } = usePostCreationContext();
   const { discard, isDraft, isUnsent } = usePostDraftContext();
   const [sheet, ask] = useConfirmDraftForm({
     onDiscard() {
       discard();
-      goBack();
+      leave();
     },
-    onDraft: isDraft ? goBack : undefined,
+    onDraft: isDraft ? leave : undefined,
   });
   usePreventGoBack({
+    // A post that is being sent can't be discarded, and would be lost if the server refused it.
+    isBusy: isUnsent && processing,
     isKept: () => isDraft,
     onGoBack() {
-      // A post that is being sent can't be discarded, and would be lost if the server refused it.
-      if (processing) return;
       editor.blur();
       ask();
     },

@@ -1,19 +1,22 @@
+import { type Delta, trimStartDelta } from '@korvane/delta';
 import { network } from '@korvane/platform';
 import { getRefusalText } from '@korvane/profile';
 import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
-import { Logger, Toast, useOneAtATime, withBusy } from '@korvane/utils';
+import { Logger, Toast, useConfirmation, useOneAtATime, withBusy } from '@korvane/utils';
 import { isEqual } from 'es-toolkit/predicate';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useEditorContext } from '../../../components/editor/editor-context';
 import { EditorEvent } from '../../../components/editor/protocol';
 import { ROUTE } from '../../../navigation/route';
 import { goBackWithPopToTop, navigate, navigationRef } from '../../../navigation/service';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { usePostDraftContext } from '../drafts/draft-context';
+import { continueWith, hasNewerText } from '../newest-post';
 import { usePostCreationContext } from '../post-creation-context';
 import { isEditingActivity } from '../post-form';
 import { editActivity } from '../publishing/edit-activity';
+import { fetchPost } from '../publishing/missing-pictures';
 import { getRefusedTextReason } from '../publishing/refused-text';
 
 const { MAIN, POST_CREATION } = ROUTE;
@@ -28,6 +31,8 @@ export const usePublish = () => {
   const { send } = usePostDraftContext();
   const [processing, setProcessing] = useState(false);
   const alone = useOneAtATime();
+  /** The server may have stored this text although its answer was lost. */
+  const sent = useRef<Delta>(undefined);
 
   const leave = navigation.ifStillHere(() => {
     const routes = navigationRef.current?.getRootState()?.routes ?? [];
@@ -42,26 +47,48 @@ export const usePublish = () => {
     if (!network.isOnline()) Toast.success({ text: t('activities:post_sent_later') });
     leave();
   };
-  const sendChange = async () => {
-    const written = await editor.finish();
-    let latest = written.contents;
+  const sendChange = async (isReplacing: boolean) => {
+    let latest = post.description_delta;
     const stop = editor.on(EditorEvent.CONTENTS_CHANGE, ({ contents }) => {
       latest = contents;
     });
-    const edited = await editActivity(client, post, written).finally(stop);
-    const isDone = isEqual(latest, written.contents);
-    if (isDone) return navigation.ifStillHere(() => goBackWithPopToTop(navigation))();
-    // The author has written more in the meantime, so the screen stays open. The uploaded pictures
-    // are taken over, so that they aren't uploaded again.
-    if (edited) handleChange({ activity: edited, attachments: edited.media ?? [] });
+    try {
+      const written = await editor.finish();
+      const form = { ...post, description_delta: latest };
+      latest = written.contents;
+      // Another device may have changed the post since it was opened here.
+      const newest = (await fetchPost(client, post.activity?.code ?? '')) ?? post.activity;
+      if (newest && !isReplacing && hasNewerText(newest, form, sent.current)) return ask();
+      sent.current = trimStartDelta(written.contents);
+      const edited = await editActivity(
+        client,
+        newest ? continueWith(newest, form) : form,
+        written,
+      );
+      const isDone = isEqual(latest, written.contents);
+      if (isDone) return navigation.ifStillHere(() => goBackWithPopToTop(navigation))();
+      // The author has written more in the meantime, so the screen stays open. The uploaded pictures
+      // are taken over, so that they aren't uploaded again.
+      if (edited) handleChange({ activity: edited, attachments: edited.media ?? [] });
+    } finally {
+      stop();
+    }
   };
-  const publish = () =>
+  const publish = (isReplacing = false) =>
     alone(() =>
-      withBusy(setProcessing, isEditingActivity(post) ? sendChange : sendNew).catch((error) => {
+      withBusy(setProcessing, () =>
+        isEditingActivity(post) ? sendChange(isReplacing) : sendNew(),
+      ).catch((error) => {
         // The post stays as it was.
         Logger.error(error);
         Toast.error({ text: getRefusedTextReason(error) ?? getRefusalText(error) });
       }),
     );
-  return { processing, publish };
+  const [question, ask] = useConfirmation({
+    accept: () => publish(true),
+    acceptButtonText: t('activities:replace_text'),
+    text: t('activities:replace_text_description'),
+    title: t('activities:replace_text_title'),
+  });
+  return { processing, publish, question };
 };

@@ -2,8 +2,11 @@ import { type Delta, trimStartDelta } from '@korvane/delta';
 import { CustomActivityType, SystemActivityType } from '@korvane/gql';
 import { shareDashboard } from '@korvane/portfolio';
 import type { QueryClient } from '@korvane/query';
+import { pickBy } from 'es-toolkit/object';
+import { isEqual } from 'es-toolkit/predicate';
 import { services } from '../../../store/services';
-import type { PostForm } from '../post-form';
+import { getUnchanged } from '../newest-post';
+import { defaultPost, type PostForm } from '../post-form';
 
 /** A text from the editor with its hashtags. */
 export interface EditorText {
@@ -68,14 +71,27 @@ export const getCreateActivityPayload = async (
   };
 };
 
+/** The fields of the form on which each field of an edit depends. */
+const SOURCES = {
+  access_type: ['access_type'],
+  data: ['dashboard'],
+  description_delta: ['description_delta'],
+  isins: ['securities'],
+  preview_links: ['preview_urls'],
+  tags: ['description_delta'],
+  transaction: ['transaction'],
+} satisfies Record<string, (keyof PostForm)[]>;
+
+/** Only what the author has changed, because another device may have changed the rest. */
 export const getUpdateActivityPayload = async (
   client: QueryClient,
   post: PostForm,
   written: EditorText,
 ) => {
   const { activity, transaction } = post;
+  const before = getUnchanged(post) ?? defaultPost;
   const isOther = transaction?.id !== activity?.transaction?.id;
-  return {
+  const payload = {
     ...(await getPayload(client, post, written)),
     // An edit without a transaction removes the one that the post had.
     transaction: transaction && {
@@ -83,4 +99,11 @@ export const getUpdateActivityPayload = async (
       ...(isOther && { id: transaction.id }),
     },
   };
+  return pickBy(
+    payload,
+    (_, name) =>
+      SOURCES[name].some((field) => !isEqual(post[field], before[field])) ||
+      // A shared portfolio gets a new link with each edit.
+      (name === 'data' && Boolean(payload.data.dashboard)),
+  );
 };

@@ -9,8 +9,8 @@ import type { HostInstance } from 'react-native';
 import { useConnectivityCancelled } from '../../../hooks/use-connectivity-cancelled';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
+import { useDiscardQuestion } from '../../../navigation/use-discard-question';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { usePreventGoBack } from '../../../navigation/use-prevent-go-back';
 import { useCurrency } from '../../../store/selectors/settings';
 import { DuplicatedTransactions } from './DuplicatedTransactions';
 import { FileImportWrapper } from './FileImportWrapper';
@@ -48,7 +48,7 @@ const FileImport = ({ slug, name, format = ImportFileFormat.PDF }: Props) => {
   const isBusy = isFileParsing || isImporting;
 
   useConnectivityCancelled(slug, FeatureType.PDF);
-  usePreventGoBack({ onGoBack: stay, skip: !isBusy });
+  const question = useDiscardQuestion({ isBusy, isUnsaved: duplicates.length > 0 });
   useLayoutEffect(() => {
     const key = format === ImportFileFormat.CSV ? 'csv' : 'pdf';
     setOptions({ title: t(`transactions:${key}_import_screen_title`) });
@@ -99,11 +99,9 @@ const FileImport = ({ slug, name, format = ImportFileFormat.PDF }: Props) => {
         {getContent()}
       </FileImportWrapper>
       {isBusy && <PDFImportLoader />}
+      {question}
     </>
   );
 };
-
-/** A running import can't be cancelled, so going back does nothing. */
-const stay = () => {};
 
 export const FileImportScreen = makeScreen(FileImport);

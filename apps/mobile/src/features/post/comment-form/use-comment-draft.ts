@@ -2,8 +2,7 @@ import { useState } from 'react';
 import type { CommentFormState } from '../../../components/comments/comment-form-context';
 import { useConfirmDraftForm } from '../../../components/comments/use-confirm-draft-form';
 import { useAskBeforeClosing } from '../../../navigation/use-ask-before-closing';
-import { useNavigation } from '../../../navigation/use-navigation';
-import { usePreventGoBack } from '../../../navigation/use-prevent-go-back';
+import { useLeave, usePreventGoBack } from '../../../navigation/use-prevent-go-back';
 import { readCorrection } from './corrections';
 import { type CommentPlace, keepCommentDraft, readCommentDraft } from './drafts';
 
@@ -16,7 +15,7 @@ export const useCommentDraft = (
   { editCommentId, message }: CommentFormState,
   isSending: boolean,
 ) => {
-  const { goBack } = useNavigation();
+  const leave = useLeave();
   const isEdit = editCommentId !== undefined;
   // The mention with which an answer starts doesn't count as a change.
   const subject = isEdit ? undefined : `answer ${place.parent}`;
@@ -29,11 +28,11 @@ export const useCommentDraft = (
   const [sheet, open] = useConfirmDraftForm({
     onDiscard() {
       keepCommentDraft(place, '');
-      goBack();
+      leave();
     },
     onDraft() {
       if (!isKept()) keepCommentDraft(place, message);
-      goBack();
+      leave();
     },
   });
   usePreventGoBack({ onGoBack: open, skip: !isChanged, isKept });

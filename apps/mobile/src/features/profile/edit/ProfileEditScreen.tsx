@@ -12,12 +12,12 @@ import { FormFields } from '../../../controls/FormFields';
 import { Page } from '../../../controls/Page';
 import { useEnterKey } from '../../../controls/use-enter-key';
 import { makeScreen } from '../../../navigation/make-screen';
+import { useDiscardQuestion } from '../../../navigation/use-discard-question';
 import { TEST_IDS } from '../../../test-ids';
 import { EditImagePrompt } from './EditImagePrompt';
 import { FIELDS, InformationField } from './InformationField';
 import { ProfileBackgroundEdit } from './ProfileBackgroundEdit';
 import { ProfilePicture } from './ProfilePicture';
-import { useDiscardQuestion } from './use-discard-question';
 import { useKeptText } from './use-kept-text';
 
 const TEST = TEST_IDS.PROFILE_SCREEN.EDIT;
@@ -41,7 +41,9 @@ export const ProfileEditScreen = makeScreen(
       (text, name) => text.trim() !== form.initialValues[name].trim(),
     );
     useKeptText(form, { isKnown: Boolean(profile), typed });
-    const question = useDiscardQuestion(!isEmptyObject(typed) && !form.isSubmitting);
+    const question = useDiscardQuestion({
+      isUnsaved: !isEmptyObject(typed) && !form.isSubmitting,
+    });
     const getEnterKey = useEnterKey(FIELDS.length, form.handleSubmit);
     const [isAvatarOpen, openAvatar, closeAvatar] = useBottomSheetControllers();
     const [isBackgroundOpen, openBackground, closeBackground] = useBottomSheetControllers();

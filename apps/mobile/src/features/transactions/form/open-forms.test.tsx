@@ -1,8 +1,9 @@
 import { getDashboards } from '@korvane/portfolio';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { initConfirmation } from '../../../components/sheets/init-confirmation';
 import { openTransactionForm } from '../../../navigation/open-transaction-form';
 import { ROUTE } from '../../../navigation/route';
-import { navigate, navigationRef } from '../../../navigation/service';
+import { follow, navigate, navigationRef } from '../../../navigation/service';
 import { TEST_IDS } from '../../../test-ids';
 import {
   connectSandbox,
@@ -24,6 +25,7 @@ const SCREENS = [
   { name: TRANSACTION_CREATION.stack, component: TransactionCreationStack },
 ];
 
+initConfirmation();
 connectSandbox();
 
 const setUp = async () => {
@@ -103,4 +105,13 @@ test('the edited sale can be one of everything that was held', async () => {
   act(() => openTransactionForm(uuid, { transaction }));
   fireEvent.click(await screen.findByTestId(TEST_IDS.TRANSACTIONS_FORM.SECURITY_SELECTOR));
   await screen.findByRole('button', { name: /^Apple/ });
+});
+
+test('a pressed message closes a filled-in form only if its member wants that', async () => {
+  const { uuid, getRoutes } = await setUp();
+  act(() => openTransactionForm(uuid, { category: 'stock', instrument: APPLE }));
+  await type(UNITS_FIELD, '7');
+  act(() => follow(['START'] as never));
+  fireEvent.click(await screen.findByRole('button', { name: 'Discard input' }));
+  await waitFor(() => expect(getRoutes()).toEqual(['START']));
 });

@@ -1,8 +1,5 @@
-import { useTranslation } from '@korvane/translations';
-import { useConfirmation } from '@korvane/utils';
 import { useState } from 'react';
-import { useNavigation } from '../../../navigation/use-navigation';
-import { usePreventGoBack } from '../../../navigation/use-prevent-go-back';
+import { useDiscardQuestion } from '../../../navigation/use-discard-question';
 
 /**
  * Prevents leaving the form while a transaction is being saved or deleted, and asks before unsaved
@@ -10,20 +7,8 @@ import { usePreventGoBack } from '../../../navigation/use-prevent-go-back';
  * unsaved input.
  */
 export const useLeaveGuard = (isBusy: boolean) => {
-  const { t } = useTranslation();
-  const { goBack } = useNavigation();
   const [typedTabs, setTypedTabs] = useState<readonly string[]>([]);
-  const [question, ask] = useConfirmation({
-    accept: () => goBack(),
-    acceptButtonText: t('shared:discard'),
-    title: t('shared:discard_title'),
-  });
-  usePreventGoBack({
-    onGoBack() {
-      if (!isBusy) ask();
-    },
-    skip: !isBusy && typedTabs.length === 0,
-  });
+  const question = useDiscardQuestion({ isBusy, isUnsaved: typedTabs.length > 0 });
 
   const setTyped = (tab: string, isTyped: boolean) =>
     setTypedTabs((known) => {

@@ -20,7 +20,7 @@ const getForm = (
     category,
     isAddingNewCustom,
     transactionTypes: getAvailableTransactionTypes(category, held),
-    hasSinglePortfolio: false,
+    portfolios: [1, 2],
   });
   const shown = Object.entries(fields.visibility).flatMap(([field, isShown]) =>
     isShown ? field : [],

@@ -1,5 +1,6 @@
 import { type InstrumentCategoryEnum, TransactionType } from '@korvane/gql';
 import { is } from '@korvane/instruments';
+import { includes } from '@korvane/utils';
 import {
   getIsPositionsBasedType,
   isSelectingAllowedWhileCreating,
@@ -17,7 +18,8 @@ interface FormSituation {
   /** Whether a new account is entered on the tab for cash. */
   isAddingNewCustom: boolean;
   transactionTypes: readonly TransactionType[];
-  hasSinglePortfolio: boolean;
+  /** The IDs of all portfolios. */
+  portfolios: readonly number[];
 }
 
 /** Returns which fields are visible, and which stored values an edit keeps. */
@@ -34,7 +36,7 @@ export const getTransactionFields = (values: TransactionFormValues, situation: F
 };
 
 const getShownFields = ({ dashboard, type }: TransactionFormValues, situation: FormSituation) => {
-  const { category, stored, transactionTypes, hasSinglePortfolio } = situation;
+  const { category, stored, transactionTypes, portfolios } = situation;
   const isCustom = is.custom(category);
   const isBond = is.bond(category);
   const isSelectingAllowed = isSelectingAllowedWhileCreating(type, transactionTypes, category);
@@ -45,7 +47,7 @@ const getShownFields = ({ dashboard, type }: TransactionFormValues, situation: F
   const isInPercent = isBond && type !== COUPON;
 
   const visibility: FieldVisibility = {
-    dashboard: !stored && Boolean(dashboard) && !hasSinglePortfolio,
+    dashboard: !stored && Boolean(dashboard) && portfolios.some((id) => id !== dashboard),
     type: true,
     timestamp: true,
     description: true,
@@ -61,7 +63,14 @@ const getShownFields = ({ dashboard, type }: TransactionFormValues, situation: F
     costs: !isCustom && !TYPES_WITHOUT_COSTS.includes(type),
     taxes: !isEnteredByName && type !== SEND,
   };
-  return { visibility, isPositionsBased, isSelectingAllowed, isAddingNewCustom };
+  return {
+    visibility,
+    // Another device may have deleted it.
+    isPortfolioGone: !includes(portfolios, dashboard),
+    isPositionsBased,
+    isSelectingAllowed,
+    isAddingNewCustom,
+  };
 };
 
 export type TransactionFields = ReturnType<typeof getTransactionFields>;

@@ -43,6 +43,7 @@ export const openForm = (portfolioUUID: string | null, options: Options = {}) =>
       act(async () => result.current.fields.getFieldProps(field).onAction?.()),
     hasAction: (field: TransactionFormField) =>
       Boolean(result.current.fields.getFieldProps(field).action),
+    isShown: (field: TransactionFormField) => result.current.fields.getFieldVisibility(field),
     getState: () => result.current.state,
     getValues: () => result.current.state.values,
     getEntered: () => result.current.actions.getEntered(),

@@ -16,7 +16,9 @@ export const useDashboardId = ({ portfolioUUID, name = 'Individual', broker = 'N
   const { setCurrentUUID } = useTransactionFormContext();
 
   return async ({ dashboard = 0 }: Pick<TransactionFormValues, 'dashboard'>) => {
-    if (dashboard > 0) return dashboard;
+    const known = getDashboards(queryClient);
+    // Another device may have deleted the last portfolio, so that only the sample is left.
+    if (dashboard > 0 && (known.length === 0 || known.some(({ id }) => id > 0))) return dashboard;
     await prefetchDashboards(queryClient);
     const given = getDashboards(queryClient).find(({ uuid }) => uuid === portfolioUUID);
     if (given && given.id > 0) return given.id;

@@ -1,4 +1,10 @@
-import { CREATE_TRANSACTION, GET_DASHBOARDS } from '@korvane/portfolio';
+import {
+  CREATE_TRANSACTION,
+  GET_DASHBOARDS,
+  getDashboards,
+  isAggregated,
+} from '@korvane/portfolio';
+import { gql } from '@korvane/query';
 import { askSandbox } from '@korvane/testing/sandbox';
 import { Logger, sleep } from '@korvane/utils';
 import { act, waitFor } from '@testing-library/react';
@@ -9,6 +15,11 @@ import { SubmitOperation, type TransactionFormOptions } from './types';
 connectSandbox();
 beforeEach(() => void jest.spyOn(Logger, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
+
+const DELETION = gql('mutation ($uuid: String!) { deleteDashboard(uuid: $uuid) }');
+/** Deletes a portfolio, while the application still shows it. */
+const deleteElsewhere = (uuid = '') =>
+  queryClient.mutate(DELETION, { variables: { uuid }, fetchPolicy: 'no-cache' });
 
 test('values are stored and shown again for editing with all their digits', async () => {
   const uuid = (await openPortfolios('private@example.com'))[0]?.uuid ?? '';
@@ -49,6 +60,23 @@ test('a transaction is added to the portfolio that was chosen on another tab', a
   await form.save();
   const [reward] = await readTransactions(second?.uuid ?? '', APPLE.symbol);
   expect(reward).toMatchObject({ transaction_type: 'REWARD', units: 7 });
+});
+
+test('another portfolio can be chosen after a second device has deleted that of the form', async () => {
+  const all = await openPortfolios('demo@example.com');
+  const [first, ...others] = all.filter(({ uuid }) => !isAggregated(uuid));
+  const left = others.pop();
+  const form = openForm(first?.uuid ?? '');
+  await form.enter({ instrument: APPLE, units: '7', price: '5' });
+  for (const portfolio of [first, ...others]) await deleteElsewhere(portfolio?.uuid);
+  await form.save();
+  await waitFor(() => expect(getDashboards(queryClient).length).toBeLessThan(all.length));
+  expect(form.isShown('dashboard')).toBe(true);
+  await form.save();
+  expect(form.getState().errors.dashboard).toBeDefined();
+  await form.enter({ dashboard: left?.id });
+  await form.save();
+  expect(await readTransactions(left?.uuid ?? '', APPLE.symbol)).toMatchObject([{ units: 7 }]);
 });
 
 test('a first transaction creates one portfolio and one transaction, even if responses are lost', async () => {

@@ -63,7 +63,7 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
     stored,
     isAddingNewCustom,
     transactionTypes,
-    hasSinglePortfolio: useDashboardsWithoutAggregated().length === 1,
+    portfolios: useDashboardsWithoutAggregated().map(({ id }) => id),
   };
   const getFields = (values: TransactionFormValues) => getTransactionFields(values, situation);
   const withFields = (values: TransactionFormValues) => ({ values, fields: getFields(values) });

@@ -39,7 +39,11 @@ const findLengthFault = (text: string) => (text.length > LONGEST_TEXT ? LENGTH_K
  */
 export const findFaults = (
   values: TransactionFormValues,
-  { kept, visibility }: Pick<TransactionFields, 'kept' | 'visibility'>,
+  {
+    isPortfolioGone,
+    kept,
+    visibility,
+  }: Pick<TransactionFields, 'isPortfolioGone' | 'kept' | 'visibility'>,
   category: InstrumentCategoryEnum,
 ) => {
   const { dashboard, instrument, type } = values;
@@ -48,7 +52,7 @@ export const findFaults = (
     getIsCryptoType(type) && instrument && is.crypto(category) && !is.crypto(instrument.category);
 
   const faults: { [Field in TransactionFormField]?: TextKey } = {
-    dashboard: Number(dashboard) > 0 ? undefined : REQUIRED_KEY,
+    dashboard: Number(dashboard) > 0 && !isPortfolioGone ? undefined : REQUIRED_KEY,
     instrument: required('instrument') ?? (isCoinMissing ? CRYPTO_KEY : undefined),
     name: findLengthFault(values.name) ?? required('name'),
     units: findNumberFault(values.units) ?? required('units'),
