@@ -14,6 +14,16 @@ import { signIn } from './walk/sign-in.ts';
 /** After this time, a screen has opened and has its data. */
 const CALM_MS = 700;
 
+const ACTIONS = [
+  'press',
+  'pressText',
+  'pressWhileTyping',
+  'type',
+  'write',
+  'touch',
+  'swipeBack',
+] as const;
+
 const { KORVANE_BROWSER, PICTURES_FOLDER = '' } = process.env;
 const DRAWING = join(PICTURES_FOLDER, 'drawing.html');
 const [platform, ...words] = process.argv.slice(2) as [Platform, ...string[]];
@@ -51,21 +61,16 @@ const watch = (phone: Phone, title: string): Phone => {
     const name = `${title} ${String(count).padStart(2, '0')} ${control}.png`;
     await page.screenshot({ path: join(PICTURES_FOLDER, name.replaceAll('/', ' ')) });
   };
-  return {
-    ...phone,
-    async press(id, ...options) {
-      await phone.press(id, ...options);
-      await shoot(id);
-    },
-    async pressText(text) {
-      await phone.pressText(text);
-      await shoot(text);
-    },
-    async type(id, text) {
-      await phone.type(id, text);
-      await shoot(id);
-    },
-  };
+  const actions = ACTIONS.map((name) => {
+    const act = phone[name] as (...values: unknown[]) => Promise<unknown>;
+    const actAndShoot = async (...values: unknown[]) => {
+      const result = await act(...values);
+      await shoot(String(values[0] ?? name));
+      return result;
+    };
+    return [name, actAndShoot];
+  });
+  return { ...phone, ...Object.fromEntries(actions) };
 };
 
 const storage = createStorage();

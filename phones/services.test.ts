@@ -53,8 +53,8 @@ const chat = async (phone: Phone) => {
   assert.equal(languageOverride, 'en');
   await phone.press('SETTINGS_SCREEN_LOGOUT_BUTTON');
   await phone.see('LOGIN_SCREEN_LOGIN_BUTTON');
-  // The session ends a second after the sign-in screen has been opened.
-  await phone.pause(1500);
+  // The session ends after the sign-in screen has been opened.
+  for (let looks = 0; phone.surroundings.chat && looks < 100; looks += 1) await phone.pause(100);
   assert.equal(phone.surroundings.chat, undefined);
 };
 

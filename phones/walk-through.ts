@@ -12,6 +12,9 @@ import { signIn } from './walk/sign-in.ts';
 /** Where the application stores the code of an invitation until the user signs up. */
 const REFERRAL_COOKIE_NAME = 'auth.referral_code';
 
+/** Until a report of the application has been sent. */
+const REPORT_MS = 50;
+
 /** The last version without a photo picker of the system. */
 const ANDROID_12 = 32;
 
@@ -46,7 +49,11 @@ export const walkThrough = async (platform: Platform, screen: Screen) => {
       if (!phone || !isSignedIn) throw new Error('The sign-in has failed.');
       try {
         await run(phone);
-        await phone.see('PORTFOLIO_SHARE_SETTINGS_BUTTON');
+        // Fails if something still lies over the portfolio.
+        await phone.reach('PORTFOLIO_SHARE_SETTINGS_BUTTON');
+        // The application sends its reports now, so that their errors belong to this step.
+        phone.leaveAndReturn();
+        await phone.pause(REPORT_MS);
       } catch (error) {
         // Shows the portfolio again, on which the next step begins.
         await start();

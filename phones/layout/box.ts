@@ -38,6 +38,9 @@ export const isPage = ({ viewName }: ViewNode) => viewName === 'RNCWebView';
 export const isPicture = ({ viewName }: ViewNode) => viewName.startsWith('RNSVGSvgView');
 export const isModal = ({ viewName }: ViewNode) => viewName === 'ModalHostView';
 export const isScroller = ({ viewName }: ViewNode) => viewName.endsWith('ScrollView');
+/** Whether a view hides what is outside of it. */
+export const isCutting = ({ view, props }: Box) =>
+  isScroller(view) || (props.overflow ?? 'visible') !== 'visible';
 /** Such a view has no place of its own, but only its children have. */
 export const isBoxless = ({ props }: Box) => props.display === 'contents';
 

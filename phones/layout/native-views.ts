@@ -2,6 +2,7 @@ import type { Platform } from '../device/host.ts';
 import type { Props, ViewNode } from '../device/renderer.ts';
 import type { Screen } from '../device/screen.ts';
 import { type Box, findAround, isModal } from './box.ts';
+import { isInSight } from './sight.ts';
 import type { Frame } from './yoga.ts';
 
 const isScreen = ({ viewName }: ViewNode) => /^RNS(Modal)?Screen$/.test(viewName);
@@ -23,7 +24,8 @@ const padField = (props: Props): Props => {
 };
 
 /** Simulates how native code lays out its own views, such as the headers of screens. */
-export const createNativeViews = (platform: Platform, { width, height, insets }: Screen) => {
+export const createNativeViews = (platform: Platform, screen: Screen) => {
+  const { width, height, insets } = screen;
   const barHeight = platform === 'ios' ? 44 : 56;
   /** On iOS, modal screens are sheets below the upper edge. */
   const isSheet = ({ view }: Box) =>
@@ -105,15 +107,15 @@ export const createNativeViews = (platform: Platform, { width, height, insets }:
     if (view.viewName !== 'RNSScreenStack') return shown;
     return children.slice(Math.max(0, children.findLastIndex(coversOthers)));
   };
-  const isShown = (box: Box): boolean =>
-    !box.parent || (listShown(box.parent).includes(box) && isShown(box.parent));
+  const isListed = (box: Box): boolean =>
+    !box.parent || (listShown(box.parent).includes(box) && isListed(box.parent));
 
   return {
     adapt,
     isSheet,
     readHeaderHeight,
     listShown,
-    isShown,
+    isShown: (box: Box) => isListed(box) && isInSight(box, screen),
     /** Native code places the buttons and the title of a header by itself. */
     place({ view, parent, props }: Box, frame: Frame): Frame {
       if (!parent || view.viewName !== 'RNSScreenStackHeaderSubview') return frame;

@@ -1,5 +1,5 @@
 import type { Platform } from '../device/host.ts';
-import { type Box, isBoxless, isScroller, type Point } from './box.ts';
+import { type Box, isBoxless, isCutting, type Point } from './box.ts';
 import type { Layout } from './index.ts';
 import { toInside } from './transforms.ts';
 
@@ -84,7 +84,7 @@ export const findTouched = (layout: Layout, point: Point): Box | undefined => {
 
   /** The point is relative to the view. */
   const findIn = (box: Box, at: Point, isEmpty = false): Box | undefined => {
-    const { props, frame, view, offset } = box;
+    const { props, frame, offset } = box;
     const mode = props.pointerEvents ?? 'auto';
     if (mode === 'none') return undefined;
     if (platform === 'ios' && Number(props.opacity ?? 1) < 0.01) return undefined;
@@ -96,8 +96,7 @@ export const findTouched = (layout: Layout, point: Point): Box | undefined => {
       at.y < frame.height + slop.bottom;
     const own = isInside && mode !== 'box-none' ? box : undefined;
     if (mode === 'box-only' || isEmpty) return own;
-    const isCut = isScroller(view) || (props.overflow ?? 'visible') !== 'visible';
-    if (!isInside && isCut) return undefined;
+    if (!isInside && isCutting(box)) return undefined;
     for (const inner of listNativeViews(box).toReversed()) {
       const { place } = inner;
       const here = { x: at.x + offset.x - place.x, y: at.y + offset.y - place.y };

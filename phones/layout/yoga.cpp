@@ -6,6 +6,8 @@
 //   clang++-19 --target=wasm32-wasi --sysroot=/usr -mexec-model=reactor -std=c++20 -Os \
 //     -fno-exceptions -fno-rtti -Wl,--export-dynamic,--strip-all -I$yoga \
 //     -o phones/layout/yoga.wasm phones/layout/yoga.cpp $(find $yoga -name '*.cpp')
+//
+// Yoga is under the licence in LICENSE-yoga.txt.
 #include <yoga/Yoga.h>
 
 #define IMPORT(name) __attribute__((import_module("view"), import_name(name)))

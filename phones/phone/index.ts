@@ -4,11 +4,11 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import vm from 'node:vm';
 import type { Host, Platform, Storage, Surroundings } from '../device/host.ts';
 import type { Device } from '../device/index.ts';
-import type { ViewNode } from '../device/renderer.ts';
 import type { Screen } from '../device/screen.ts';
 import { startInterfaceThread } from '../interface-thread/index.ts';
 import { connectBank, signInWithProvider } from './browser.ts';
 import { createDisplay } from './display.ts';
+import { createFailures } from './failures.ts';
 import { featureFlags } from './feature-flags.ts';
 import { createFinger } from './finger.ts';
 import { loadModule } from './load-module.ts';
@@ -18,7 +18,6 @@ import { readAloud } from './screen-reader.ts';
 import { USUAL_SCREENS } from './screens.ts';
 import { createTimers } from './timers.ts';
 import { createUserActions } from './user-actions.ts';
-import { showOnly } from './views.ts';
 
 /** How long the application stays in the background before the user opens it again. */
 const BACKGROUND_MS = 500;
@@ -48,12 +47,11 @@ export const createStorage = (): Storage => ({
 export const startPhone = async (options: Options) => {
   const { platform, androidVersion = 36, bundle, sandboxUrl, storage } = options;
   const { screen = USUAL_SCREENS[platform], theme = 'light' } = options;
-  const failures: unknown[] = [];
-  const missing = new Set<string>();
+  const failures = createFailures();
+  const { check, fail, miss } = failures;
   const rejectionListeners: ((reason: unknown) => void)[] = [];
   const messageListeners: ((data: object) => void)[] = [];
   const eventListeners: ((event: string, details: object) => void)[] = [];
-  const fail = (error: unknown) => void failures.push(error);
   const emit = (event: string, details: object) => {
     for (const listener of eventListeners) listener(event, details);
   };
@@ -105,7 +103,7 @@ export const startPhone = async (options: Options) => {
     startInterfaceThread: () => interfaceThread.thread,
     onRejection: (listener) => void rejectionListeners.push(listener),
     fail,
-    miss: (name) => void missing.add(name),
+    miss,
   };
 
   const handleRejection = (reason: unknown) => {
@@ -120,14 +118,6 @@ export const startPhone = async (options: Options) => {
   )) as { simulateDevice: (host: Host) => Device };
   const device = simulateDevice(host);
 
-  const withAnimatedProps = (view: ViewNode): ViewNode => ({
-    ...view,
-    props: display.layout.find(view.tag)?.props ?? view.props,
-    children: view.children.map(withAnimatedProps),
-  });
-  const check = () => {
-    if (failures.length > 0) throw describe(failures, missing);
-  };
   const draw = () =>
     vm.runInContext(`RN$AppRegistry.runApplication('main', { rootTag: 1 }, 0)`, context);
   const stop = () => {
@@ -151,12 +141,9 @@ export const startPhone = async (options: Options) => {
     platform,
     surroundings,
     display,
-    ...createUserActions(device, display, createFinger(interfaceThread, display), write, check),
+    ...createUserActions(device, display, createFinger(interfaceThread, display), write, failures),
     /** Returns what the screen reader reads on the present screen. */
-    readAloud: () => {
-      const views = device.getViews().map(showOnly).map(withAnimatedProps);
-      return Array.from(readAloud(views, platform));
-    },
+    readAloud: () => Array.from(readAloud(display.layout)),
     /** Makes the phone go offline or online. */
     setOnline,
     leaveAndReturn() {
@@ -188,14 +175,3 @@ export const startPhone = async (options: Options) => {
 };
 
 export type Phone = Awaited<ReturnType<typeof startPhone>>;
-
-/**
- * Errors come from several realms, so `instanceof` doesn't recognise them. Only their stack is
- * used.
- */
-const describe = ([first]: unknown[], missing: Set<string>) => {
-  const stack = String((first as Error)?.stack ?? first);
-  const name = [...missing].find((missingName) => stack.includes(`'${missingName}'`));
-  const advice = name ? `\n${name} isn't simulated yet. Add it to phones/device/modules.` : '';
-  return Object.assign(new Error('The application failed.'), { stack: stack + advice });
-};

@@ -1,10 +1,22 @@
 import type { Host } from '../device/host.ts';
+import type { Failures } from './failures.ts';
 
 /** The application's default address of the sandbox. */
 const LOCAL_HOST = '//localhost:4000';
 
-/** Sends all requests to the sandbox of this test, and fails for any other address. */
-export const createNetwork = (sandboxUrl: string, fail: (error: unknown) => void) => {
+/** The errors in a report for the monitoring, each with its time. */
+const readErrors = (report: Uint8Array | undefined): [error: object, time: number][] =>
+  Buffer.from(report ?? [])
+    .toString()
+    .split('\n')
+    .map((line) => JSON.parse(line))
+    .flatMap(({ error, date }) => (error?.message ? [[error, date]] : []));
+
+/**
+ * Sends all requests to the sandbox of this test. Fails for any other address, and for errors that
+ * the application reports.
+ */
+export const createNetwork = (sandboxUrl: string, fail: Failures['fail']) => {
   const sockets = new Map<number, WebSocket>();
   const observers: ((isOnline: boolean) => void)[] = [];
   let isOnline = true;
@@ -19,6 +31,7 @@ export const createNetwork = (sandboxUrl: string, fail: (error: unknown) => void
 
   const network: Host['network'] = {
     async request(url, { method = 'GET', headers }, body, onAnswer, onFailure) {
+      if (url.includes('/monitoring/')) for (const failure of readErrors(body)) fail(...failure);
       try {
         if (!isOnline) throw new Error('The phone is offline.');
         const answer = await fetch(redirect(url), {

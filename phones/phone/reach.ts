@@ -16,10 +16,11 @@ import { findTouched } from '../layout/touch.ts';
 import { readArea, toScreen } from '../layout/transforms.ts';
 import type { Frame } from '../layout/yoga.ts';
 import type { Display } from './display.ts';
+import type { Failures } from './failures.ts';
 import { findWay, readId, readTexts } from './views.ts';
 
-/** Longer than a message covers a part of the screen. */
-const PATIENCE_MS = 10_000;
+/** Long enough for a machine with much other work. */
+export const PATIENCE_MS = 30_000;
 const LOOK_MS = 30;
 /** For this long, something may be moving, so that the user waits. */
 const MOTION_LOOKS = 10;
@@ -47,7 +48,7 @@ const isControl = (view: ViewNode) =>
 
 const describe = (box: Box | undefined): string | undefined => {
   if (!box) return undefined;
-  const text = readTexts([box.view]).join(' ');
+  const text = readTexts(box.view).join(' ');
   const name = readId(box.props) ?? box.props.accessibilityLabel ?? text.slice(0, 60);
   return name ? `"${name}"` : describe(box.parent);
 };
@@ -55,7 +56,7 @@ const describe = (box: Box | undefined): string | undefined => {
 const findBottom = (box: Box, { y, height }: Frame) => toScreen(box, { x: 0, y: y + height }).y;
 
 /** Finds out where a view can be touched. Like a user, it scrolls and waits until it can be. */
-export const createReach = (device: Device, display: Display, check: () => void) => {
+export const createReach = (device: Device, display: Display, { check, explain }: Failures) => {
   const { keyboard, layout, scrolling } = display;
 
   const look = (view: ViewNode, intent: Intent) => {
@@ -127,15 +128,16 @@ export const createReach = (device: Device, display: Display, check: () => void)
       const found = view && look(view, intent);
       if (view && found?.isHit && found.touched) return { ...found, view, touched: found.touched };
       if (performance.now() > end)
-        throw new Error(
+        throw explain(
           found?.cover
             ? `${found.cover} covers ${name}.`
             : `${name} isn't on the screen, or ignores touches.`,
         );
       if (found && intent !== 'type') {
         if (found.cover === KEYBOARD && keyboard.canBeClosed()) keyboard.leave();
-        // A tap beside an open menu closes it.
-        else if (looks < MOTION_LOOKS || !display.tap(found.top)) scroll(found.box, found, looks);
+        // A touch on a text under an open menu closes the menu.
+        else if (looks < MOTION_LOOKS || !isPage(view) || !display.tap(found.top))
+          scroll(found.box, found, looks);
       }
       await sleep(LOOK_MS);
     }

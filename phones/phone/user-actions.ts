@@ -3,11 +3,19 @@ import type { Device } from '../device/index.ts';
 import type { ViewNode } from '../device/renderer.ts';
 import { isField, isPage } from '../layout/box.ts';
 import type { Display } from './display.ts';
+import type { Failures } from './failures.ts';
 import type { Finger } from './finger.ts';
-import { createReach, type Intent } from './reach.ts';
-import { findSwiped, findTopmost, findWay, readId, readTexts, showOnly } from './views.ts';
+import { createReach, type Intent, PATIENCE_MS } from './reach.ts';
+import {
+  findShown,
+  findSwiped,
+  findWay,
+  isRawText,
+  listInside,
+  readId,
+  readShownTexts,
+} from './views.ts';
 
-const WAIT_TIMEOUT_MS = 10_000;
 /** Short, because a quick tap must work, too. */
 const PRESS_MS = 20;
 const KEY_MS = 10;
@@ -24,40 +32,41 @@ export const createUserActions = (
   display: Display,
   putFinger: PutFinger,
   writeInPage: Write,
-  check: () => void,
+  failures: Failures,
 ) => {
-  const { keyboard } = display;
+  const { keyboard, layout } = display;
+  const { addTouch, check, explain } = failures;
   let changes = 0;
-  const getViews = () => device.getViews().map(showOnly);
-  const findId = (id: string) => () => findTopmost(getViews(), ({ props }) => readId(props) === id);
-  const findText = (text: string) => () =>
-    findTopmost(
-      getViews(),
-      ({ viewName, props }) => viewName === 'RCTRawText' && props.text === text,
-    );
+  const findId = (id: string) => () => findShown(layout, ({ props }) => readId(props) === id);
+  const findText = (text: string | RegExp) => () =>
+    findShown(layout, (view) => {
+      const shown = String(view.props.text);
+      return isRawText(view) && (text instanceof RegExp ? text.test(shown) : shown === text);
+    });
   const find = (name: string) => () => findId(name)() ?? findText(name)();
-  const findPage = () => findTopmost(getViews(), isPage);
+  const findPage = () => findShown(layout, isPage);
 
   const wait = async <Found>(what: string, look: () => Found | undefined): Promise<Found> => {
-    const end = performance.now() + WAIT_TIMEOUT_MS;
+    const end = performance.now() + PATIENCE_MS;
     for (;;) {
       check();
       const found = look();
       if (found) return found;
       if (performance.now() > end) {
-        const texts = readTexts(getViews()).join(' | ');
-        throw new Error(`The screen has no ${what}. Its texts are: ${texts.slice(0, 2000)}`);
+        const texts = readShownTexts(layout).join(' | ');
+        throw explain(`the screen shows no ${what}. Its texts are: ${texts.slice(0, 2000)}`);
       }
       await sleep(20);
     }
   };
   const see = (id: string) => wait(id, findId(id));
-  const reach = createReach(device, display, check);
+  const reach = createReach(device, display, failures);
 
   /** Returns whether the touch was lost: to another view, or because the control was replaced. */
   const tap = async (name: string, find: Find, intent: Intent, time = PRESS_MS) => {
     await wait(name, find);
     const { x, y, touched, control } = await reach(name, find, intent);
+    addTouch(name);
     const touch = {
       ...{ identifier: 0, target: touched.tag, force: 0, timestamp: performance.now() },
       ...{ pageX: x, pageY: y, locationX: 5, locationY: 5 },
@@ -69,7 +78,7 @@ export const createUserActions = (
     const responder = device.takeResponder();
     const isLost =
       control !== undefined &&
-      ((responder ?? control.tag) !== control.tag || !display.layout.find(control.tag));
+      ((responder ?? control.tag) !== control.tag || !layout.find(control.tag));
     device.dispatch(touched.handle, 'topTouchEnd', { ...touch, touches: [], changedTouches });
     if (isField(touched) || isPage(touched)) keyboard.focus(touched);
     if (isSwitch(touched)) {
@@ -125,11 +134,7 @@ export const createUserActions = (
     /** Waits for a view with this `testID`. Returns the topmost one if there are several. */
     see,
     /** Waits for a text that equals the given one, or matches the pattern. */
-    read(text: string | RegExp) {
-      const isMatch = (shown: string) =>
-        typeof text === 'string' ? shown === text : text.test(shown);
-      return wait(`"${text}"`, () => readTexts(getViews()).find(isMatch));
-    },
+    read: (text: string | RegExp) => wait(`"${text}"`, findText(text)),
     /**
      * Touches the topmost view where the control is drawn, and fails if that is another one. Like a
      * user, it scrolls to the control, waits until a message has gone, and closes the keyboard.
@@ -166,7 +171,7 @@ export const createUserActions = (
     },
     /** Swipes to the right on an iPhone, which closes a screen if its stack allows it. */
     async swipeBack() {
-      const screen = findSwiped(device.getViews());
+      const screen = findSwiped(layout);
       if (screen) device.dispatch(screen.handle, 'topDismissed', { dismissCount: 1 });
       await sleep(50);
       check();
@@ -212,7 +217,7 @@ export const createUserActions = (
       const { view } = await reach(id, findId(id), 'gesture');
       return wait(`place for gestures around ${id}`, () => {
         const way = findWay(device.getViews(), view);
-        const detector = findTopmost(way.slice(-1), isDetector) ?? way.findLast(isDetector);
+        const detector = listInside(view).findLast(isDetector) ?? way.findLast(isDetector);
         return detector && putFinger(detector, x);
       });
     },

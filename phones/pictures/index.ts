@@ -1,4 +1,4 @@
-import { type Box, isBoxless, isField, isPicture, isText } from '../layout/box.ts';
+import { type Box, isBoxless, isCutting, isField, isPicture, isText } from '../layout/box.ts';
 import { FONT_FILES } from '../layout/fonts.ts';
 import type { Run } from '../layout/lines.ts';
 import { readFieldText } from '../layout/runs.ts';
@@ -144,13 +144,11 @@ export const createPictures = ({ layout, keyboard }: Display, sandboxUrl: string
         const children = drawAll(layout.listShown(box), layers);
         if (isBoxless(box)) return children;
         const { x, y } = box.offset;
-        const isCut =
-          /ScrollView$/.test(box.view.viewName) || (box.props.overflow ?? 'visible') !== 'visible';
         const css = {
           'box-sizing': 'border-box',
           ...place(box.frame),
           ...readLook(box.props, platform),
-          overflow: isCut ? 'hidden' : undefined,
+          overflow: isCutting(box) ? 'hidden' : undefined,
         };
         const moved =
           x || y

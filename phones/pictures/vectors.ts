@@ -22,9 +22,11 @@ interface Brush {
 }
 const CURRENT_COLOR = 2;
 const readPaint = (props: Props, name: string) => {
+  // Other values are only defaults, and don't replace those of the group around the shape.
+  if (!(props.propList as string[] | undefined)?.includes(name)) return undefined;
   const brush = props[name] as Brush | undefined;
-  if (brush) return brush.type === CURRENT_COLOR ? 'currentColor' : toColor(brush.payload ?? brush);
-  return (props.propList as string[] | undefined)?.includes(name) ? 'none' : undefined;
+  if (!brush) return 'none';
+  return brush.type === CURRENT_COLOR ? 'currentColor' : toColor(brush.payload ?? brush);
 };
 
 const write = (attributes: Props) =>

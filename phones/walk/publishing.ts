@@ -10,10 +10,10 @@ export const publishing: Step = {
     await phone.press('FEED');
     await phone.press('CREATE_NEW_POST');
     // Unless the screen is low, a menu slides in. A touch on the text closes it.
-    if (phone.platform === 'ios') {
+    if (phone.display.layout.screen.height > 700) {
       await phone.reach('POST_CREATION_INVESTMENT');
-      // The menu doesn't cover the header. `press` would close it first.
-      await phone.pressWhileTyping('COMMON_BUTTONS_SCREEN_HEADER_BACK');
+      // The menu doesn't cover the header.
+      await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');
       await phone.press('CREATE_NEW_POST');
       await phone.reach('POST_CREATION_INVESTMENT');
     }

@@ -57,11 +57,6 @@ export const pictures = ({ fail, platform, timers }: Host): Modules => ({
   },
   expo: {
     ExpoAsset: { downloadAsync: async (url: string) => url },
-    ExpoCamera: {
-      Picture: class extends SharedRef {},
-      getCameraPermissionsAsync: async () => ALLOWED,
-      requestCameraPermissionsAsync: async () => ALLOWED,
-    },
     ExpoImage: {
       Image: class extends SharedRef {},
       clearMemoryCache: async () => true,

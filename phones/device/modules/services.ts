@@ -66,6 +66,7 @@ const simulateIntercom = (surroundings: Surroundings) => {
 /** There is always newer code. */
 const simulateUpdates = ({ serviceCalls }: Surroundings, fail: Host['fail']) => ({
   isEnabled: true,
+  isUsingEmbeddedAssets: true,
   initialContext: {},
   checkForUpdateAsync: async () => ({ isAvailable: true, manifestString: '{}' }),
   async fetchUpdateAsync() {

@@ -9,7 +9,7 @@ const NEW_TASK = 0x10000000;
 
 const REFUSED = { status: 'denied', granted: false, canAskAgain: false, expires: 'never' };
 
-/** A phone in English with the light theme and default settings. */
+/** A phone in English with default settings. */
 export const system = ({
   theme,
   androidVersion,

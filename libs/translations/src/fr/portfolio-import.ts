@@ -358,7 +358,7 @@ export const portfolioImport = {
   wallet_instruction_overview:
     'Saisissez l\'adresse publique de votre wallet ou scannez son code QR. La plupart des wallets affichent les deux sous "Recevoir".',
   wallets_validation_address:
-    "Nous n'avons pas pu vérifier la validité de cette adresse. Veuillez vérifier la valeur que vous avez saisie et réessayer. Vous pouvez importer des transactions <bold>manuellement</bold>également.",
+    "Nous n'avons pas pu vérifier la validité de cette adresse. Veuillez vérifier la valeur que vous avez saisie et réessayer. Vous pouvez importer des transactions <bold>manuellement</bold> également.",
   wallets_validation_type:
     "<strong>Attendez ! Êtes-vous sûr que cette adresse appartient à la blockchain que vous avez sélectionnée ?</strong> Notre système n'a pas pu relier l'adresse à la blockchain. Veuillez vérifier les deux valeurs avant de connecter votre portefeuille.",
   warning_ing: 'ING peut vous demander de confirmer la connexion dans son application bancaire.',

@@ -1,3 +1,4 @@
+import { IS_IOS } from '@korvane/platform';
 import type { FoundActivity } from '@korvane/search';
 import { createDynamicStyles, Touchable, useTheme } from '@korvane/ui-kit';
 import { PostFooter } from '../post-card/PostFooter';
@@ -18,7 +19,14 @@ export const PostItem = ({ item, search, onPress, testID }: Props) => {
   const styles = useStyles();
   const { palette } = useTheme();
   return (
-    <Touchable activeOpacity={1} onPress={onPress} style={styles.card} testID={testID}>
+    <Touchable
+      // As one element, screen readers on iOS couldn't reach the button that shows the whole text.
+      accessible={!IS_IOS}
+      activeOpacity={1}
+      onPress={onPress}
+      style={styles.card}
+      testID={testID}
+    >
       <PostHeader activity={item} disableNavigate hideActions />
       <Security activity={item} style={styles.security} />
       <DeltaContainer activity={item} search={search} />

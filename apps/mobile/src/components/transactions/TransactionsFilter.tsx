@@ -33,7 +33,7 @@ export const TransactionsFilter = () => {
           <SvgContainer>{TRANSACTION_FILTER_ICONS[selectedFilter]}</SvgContainer>
         </Touchable>
       </HeaderRight>
-      <BottomSheet isMenu onClose={close} open={isOpen} title={title}>
+      <BottomSheet hasList isMenu onClose={close} open={isOpen} title={title}>
         <BottomSheetFlatList
           contentContainerStyle={styles.options}
           data={TRANSACTION_FILTERS}

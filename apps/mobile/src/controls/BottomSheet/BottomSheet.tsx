@@ -6,6 +6,7 @@ import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
 import { TABLET_MAX_WIDTH } from '../../utils/app-constants';
 import { HapticContext } from '../application-context';
+import { TEXTS_APART } from '../texts-apart';
 import { useLayer } from '../use-layer';
 import { ContentWrapper } from './ContentWrapper';
 import { DefaultContent, type SheetOption } from './DefaultContent';
@@ -33,6 +34,8 @@ export type BottomSheetProps = Omit<
   options?: readonly SheetOption[];
   /** The children are options, so screen readers get a menu. */
   isMenu?: boolean;
+  /** The children contain a list that scrolls by itself. */
+  hasList?: boolean;
   /** A fixed height. Without it, the sheet is as high as its content. */
   maxHeight?: SheetProps['height'];
   classes?: { [Part in 'sheet' | 'header' | 'content']?: StyleProp<ViewStyle> };
@@ -54,6 +57,7 @@ export const BottomSheet = memo(
     classes,
     children,
     isMenu,
+    hasList = false,
     ...sheet
   }: BottomSheetProps) => {
     const { t } = useTranslation();
@@ -81,12 +85,17 @@ export const BottomSheet = memo(
           <Kept key={visit} open={open}>
             <SheetTheme>
               <View
+                {...TEXTS_APART}
                 accessibilityState={{ expanded: true }}
                 style={styles.area}
                 testID={TEST_IDS.BOTTOM_SHEET.INDEX}
               >
                 {header && <View style={[styles.header, classes?.header]}>{header}</View>}
-                <ContentWrapper classes={classes} isMenu={isMenu ?? children === undefined}>
+                <ContentWrapper
+                  classes={classes}
+                  hasList={hasList || sheet.enableContentPanningGesture === false}
+                  isMenu={isMenu ?? children === undefined}
+                >
                   {children === undefined ? <DefaultContent options={options} /> : children}
                 </ContentWrapper>
               </View>

@@ -1,29 +1,53 @@
 import { IS_WEB } from '@korvane/platform';
 import { browserStyle, createDynamicStyles } from '@korvane/ui-kit';
-import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { SheetScrollView } from './sheet-list';
 
 type Props = {
   children: ReactNode;
   /** The content is a list of options. */
   isMenu: boolean;
+  /** The content contains something that scrolls, such as a list. */
+  hasList: boolean;
   classes?: { content?: StyleProp<ViewStyle> };
 };
 
 /** Keeps the last line above the home indicator at the bottom of a phone's screen. */
 export const SHEET_PADDING_BOTTOM = 48;
 
-/** Lets long content scroll in browsers. On phones, such content brings its own scrolling list. */
+/** Lets long content scroll in browsers. */
 const SCROLLING = browserStyle({ overflow: 'auto' });
 
+const WHOLE = { flexGrow: 0, flexShrink: 0 };
+
+/** Sheets without a list fit into every higher window of a phone. */
+const LOW_WINDOW = 500;
+
 /** The area under the header of a sheet. */
-export const ContentWrapper = ({ children, classes, isMenu }: Props) => {
+export const ContentWrapper = ({ children, classes, isMenu, hasList }: Props) => {
   const styles = useStyles();
+  const { height } = useWindowDimensions();
+  // Stays the same while the sheet is open, because the content would lose its state.
+  const [isLow] = useState(!IS_WEB && height < LOW_WINDOW);
+  // A scrolling view has no height of its own, but the sheet is as high as its content.
+  const [contentHeight, setContentHeight] = useState(0);
+  const role = isMenu ? 'menu' : undefined;
+  if (isLow && !hasList) {
+    return (
+      <SheetScrollView
+        contentContainerStyle={[styles.content, classes?.content, WHOLE]}
+        keyboardShouldPersistTaps="handled"
+        onContentSizeChange={(_, size) => setContentHeight(size)}
+        role={role}
+        style={{ height: contentHeight }}
+      >
+        {children}
+      </SheetScrollView>
+    );
+  }
   return (
-    <View
-      role={isMenu ? 'menu' : undefined}
-      style={[styles.content, IS_WEB && SCROLLING, classes?.content]}
-    >
+    <View role={role} style={[styles.content, IS_WEB && SCROLLING, classes?.content]}>
       {children}
     </View>
   );

@@ -1,1 +1,5 @@
-export { FlatList as SheetList, type FlatList as SheetListHandle } from 'react-native';
+export {
+  FlatList as SheetList,
+  type FlatList as SheetListHandle,
+  ScrollView as SheetScrollView,
+} from 'react-native';

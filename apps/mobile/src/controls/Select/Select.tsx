@@ -70,6 +70,7 @@ export const Select = <Value extends SelectValue>({
         testID={previewCompTestID}
       />
       <BottomSheet
+        hasList
         maxHeight={maxHeight}
         onClose={close}
         open={isOpen}

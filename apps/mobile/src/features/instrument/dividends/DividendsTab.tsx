@@ -6,6 +6,7 @@ import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DividendsOverview } from '../../../components/dividends/DividendsOverview';
 import { CollapsibleScrollView } from '../../../controls/TabView/CollapsibleScrollView';
+import { TEXTS_APART } from '../../../controls/texts-apart';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { useCurrency } from '../../../store/selectors/settings';
@@ -26,7 +27,7 @@ export const DividendsTab = memo(({ instrument, index, style }: Props) => {
   const { symbol } = instrument;
   return (
     <CollapsibleScrollView index={index} style={style}>
-      <View testID={TEST_IDS.DIVIDENDS.SECTION}>
+      <View {...TEXTS_APART} testID={TEST_IDS.DIVIDENDS.SECTION}>
         {instrument.dividend_frequency ? (
           <DividendPerformance instrument={instrument} />
         ) : (

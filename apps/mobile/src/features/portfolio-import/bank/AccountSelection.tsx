@@ -23,6 +23,7 @@ export const AccountSelection = ({ accounts, onSelect }: Props) => {
     <BottomSheet
       classes={{ content: styles.content }}
       enablePanDownToClose={false}
+      hasList
       open
       title={accounts[0]?.broker_name ?? ''}
       withCloseButton={false}

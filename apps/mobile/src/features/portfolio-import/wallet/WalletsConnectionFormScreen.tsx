@@ -1,5 +1,6 @@
 import { usePortfolioImportContext, useWalletsFlow } from '@korvane/connections';
 import { FeatureType } from '@korvane/gql';
+import { IS_IOS, IS_WEB } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { Button, createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { useId } from 'react';
@@ -7,6 +8,7 @@ import { View } from 'react-native';
 import { Bold } from '../../../controls/Bold';
 import { SearchableSelect } from '../../../controls/Select/SearchableSelect';
 import { TextInput } from '../../../controls/TextInput';
+import { useAnnounced } from '../../../controls/use-announced';
 import { useConnectivityCancelled } from '../../../hooks/use-connectivity-cancelled';
 import { makeScreen } from '../../../navigation/make-screen';
 import { openTransactionForm } from '../../../navigation/open-transaction-form';
@@ -40,6 +42,9 @@ export const WalletsConnectionFormScreen = makeScreen(function WalletsConnection
   const onComplete = useCreationFlowCompletion({ isOnboarding });
   const form = useWalletsFlow({ onComplete, slug });
   useConnectivityCancelled(slug, FeatureType.WALLET);
+  const spokenErrors = form.errors.map(({ i18nKey }) => t(i18nKey).replace(/<.*?>/g, '')).join(' ');
+  // iOS has no live regions, with which other systems announce errors.
+  useAnnounced(IS_IOS ? spokenErrors : undefined);
 
   const enterByHand = () => openTransactionForm(null, { slug: slug ?? 'N/a', isOnboarding });
   return (
@@ -54,6 +59,7 @@ export const WalletsConnectionFormScreen = makeScreen(function WalletsConnection
         <TextInput
           aria-describedby={form.validations.address ? faultId : undefined}
           aria-invalid={form.validations.address}
+          {...(!IS_WEB && spokenErrors && { accessibilityHint: spokenErrors })}
           autoCapitalize="none"
           autoComplete="off"
           autoCorrect={false}

@@ -1,5 +1,5 @@
 import { useTranslation } from '@korvane/translations';
-import { createDynamicStyles, Typography } from '@korvane/ui-kit';
+import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { useCommentFormContext } from '../../../components/comments/comment-form-context';
 import { TEST_IDS } from '../../../test-ids';
@@ -47,15 +47,17 @@ export const CommentForm = ({ activity, autoFocus, rootParentId }: Props) => {
         value={message}
       />
       {isEdit && (
-        <Typography
+        <Touchable
           accessibilityRole="button"
+          // Ends above the text of the field below.
+          hitSlop={{ top: 20, right: 16, bottom: 8, left: 16 }}
           onPress={cancelEdit}
-          size="small"
           style={styles.cancel}
-          weight="bold"
         >
-          {cancelText}
-        </Typography>
+          <Typography size="small" weight="bold">
+            {cancelText}
+          </Typography>
+        </Touchable>
       )}
       {sheet}
     </View>

@@ -1,7 +1,7 @@
 import { CustomActivityType } from '@korvane/gql';
 import { useDashboards } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Page } from '../../../../controls/Page';
@@ -43,15 +43,16 @@ export const PortfolioScreen = makeScreen(function Portfolio() {
     <Page hasPadding>
       <HeaderRight>
         {selected && (
-          <Typography
-            color="link"
+          <Touchable
+            accessibilityRole="button"
+            hitSlop={12}
             onPress={finish}
-            size="medium"
             testID={TEST_IDS.POST_CREATION.PORTFOLIO_SELECT_BUTTON}
-            weight="bold"
           >
-            {t('shared:done')}
-          </Typography>
+            <Typography color="link" size="medium" weight="bold">
+              {t('shared:done')}
+            </Typography>
+          </Touchable>
         )}
       </HeaderRight>
       <ScrollView

@@ -31,6 +31,7 @@ export const SelectDashboard = ({ uuid, dashboards, selectUUID }: Props) => {
         <Touchable
           accessibilityHint={title}
           accessibilityRole="button"
+          hitSlop={12}
           onPress={open}
           style={styles.button}
           testID={DASHBOARD_SELECTION}
@@ -40,7 +41,7 @@ export const SelectDashboard = ({ uuid, dashboards, selectUUID }: Props) => {
           </Typography.Headline>
         </Touchable>
       </HeaderRight>
-      <BottomSheet isMenu maxHeight="75%" onClose={close} open={isOpen} title={title}>
+      <BottomSheet hasList isMenu maxHeight="75%" onClose={close} open={isOpen} title={title}>
         <BottomSheetFlatList
           data={dashboards}
           keyExtractor={(dashboard) => dashboard.uuid}
