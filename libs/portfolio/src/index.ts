@@ -207,6 +207,7 @@ export {
 export { createDashboardSlice } from './store/dashboard-slice';
 export {
   DASHBOARD_REDUCER_KEY,
+  type DashboardState,
   getDashboard,
   initialDashboardState,
 } from './store/dashboard-state';

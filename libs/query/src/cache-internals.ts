@@ -7,6 +7,8 @@ interface Internals {
   data: EntityStore & { stump?: EntityStore };
   /** The same with the layers of all optimistic answers on top. */
   optimisticData: EntityStore;
+  /** Forgets the results of all reads. The public `gc` also searches all data, which takes longer. */
+  resetResultCache(): void;
   policies: { getTypePolicy(typeName: string): { fields: Record<string, unknown> } };
 }
 

@@ -137,11 +137,19 @@ export class QueryClientCache extends InMemoryCache {
 
   /**
    * Frees memory: removes objects that no query uses, and the cached results of reads, which grow
-   * with every hour. The queries of open screens are read again at once, so that they don't wait
-   * for it later.
+   * with every hour. This can take so long that the user must not be waiting.
+   */
+  freeMemory() {
+    this.gc();
+    this.forgetReads();
+  }
+
+  /**
+   * Removes only the cached results of reads, which is fast. The queries of open screens are read
+   * again at once, so that they don't wait for it later.
    */
   forgetReads() {
-    this.gc({ resetResultCache: true });
+    getInternals(this).resetResultCache();
     this.broadcastWatches();
   }
 

@@ -34,7 +34,7 @@ export const Companions = () => {
   useForegroundTransition(() => adSession.new(), EVERY_RETURN);
   // Frees memory, because phones close large applications in the background.
   useAppStateChange((state) => {
-    if (state === 'background') cache.forgetReads();
+    if (state === 'background') cache.freeMemory();
   });
   useScreenshotTracking();
   useNetworkNotice();

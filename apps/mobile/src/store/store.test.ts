@@ -1,5 +1,6 @@
 import { Auth, logoutActionCreator, setMeActionCreator } from '@korvane/auth';
 import { keyValueStorage, otherWindows, secureStorage } from '@korvane/platform';
+import { AGGREGATED, setPortfolio } from '@korvane/portfolio';
 import type { QueryClient } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { waitFor } from '@testing-library/react';
@@ -68,6 +69,13 @@ afterEach(async () => {
   // A closed application writes nothing any more.
   await Promise.all(runs.map((persistor) => persistor.save()));
   for (const persistor of runs.splice(0)) persistor.stop();
+});
+
+test('at the sign-out, only shared portfolios stay in memory', async () => {
+  const { store: state } = await restored();
+  for (const uuid of ['own uuid', AGGREGATED, 'abcdefghij']) state.dispatch(setPortfolio({ uuid }));
+  state.dispatch(logoutActionCreator());
+  expect(Object.keys(state.getState().dashboard.dashboards)).toEqual(['abcdefghij']);
 });
 
 test('restores the user and the settings after a restart, but no state of open screens', async () => {

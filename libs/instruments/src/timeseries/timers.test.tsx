@@ -8,15 +8,20 @@ afterEach(() => jest.useRealTimers());
 
 const SECOND = 1000;
 
-test('reloads prices when they are old, also after a change of the period', () => {
+test('reloads the prices of a focused screen when they are old, also after a change of the period', () => {
   const start = Date.now();
   const times: number[] = [];
   const refetch = () => void times.push((Date.now() - start) / SECOND);
   const { rerender, unmount } = renderHook((options) => useTimeseriesAutoRefetch(options), {
-    initialProps: { id: 'A', refetch, selectedPeriod: 'intraday' as TimeseriesPeriod },
+    initialProps: {
+      id: 'A',
+      refetch,
+      selectedPeriod: 'intraday' as TimeseriesPeriod,
+      focused: true,
+    },
   });
   const show = (selectedPeriod: TimeseriesPeriod, id = 'A') =>
-    rerender({ id, refetch, selectedPeriod });
+    rerender({ id, refetch, selectedPeriod, focused: true });
 
   jest.advanceTimersByTime(200 * SECOND);
   show('week');
@@ -28,7 +33,20 @@ test('reloads prices when they are old, also after a change of the period', () =
   show('year', 'B');
   jest.advanceTimersByTime(9999 * SECOND);
   expect(times).toEqual([300, 600, 950]);
-  show('intraday', 'B');
+
+  times.length = 0;
+  show('intraday', 'C');
+  const begin = (Date.now() - start) / SECOND;
+  const setFocused = (focused: boolean) =>
+    rerender({ id: 'C', refetch, selectedPeriod: 'intraday' as TimeseriesPeriod, focused });
+  setFocused(false);
+  jest.advanceTimersByTime(1000 * SECOND);
+  // Old prices are reloaded as soon as they are seen again, and only then.
+  for (const isFocused of [true, false, true]) {
+    setFocused(isFocused);
+    jest.advanceTimersByTime(SECOND);
+  }
+  expect(times).toEqual([begin + 1000]);
   unmount();
   expect(jest.getTimerCount()).toBe(0);
 });

@@ -7,10 +7,17 @@ type Options = {
   id: string | undefined;
   refetch: () => unknown;
   selectedPeriod: TimeseriesPeriod;
+  /** If false, old prices are only reloaded once this is true again. */
+  focused?: boolean;
 };
 
 /** Reloads the prices of the selected period whenever they are old. */
-export const useTimeseriesAutoRefetch = ({ id, refetch, selectedPeriod }: Options) => {
+export const useTimeseriesAutoRefetch = ({
+  id,
+  refetch,
+  selectedPeriod,
+  focused = true,
+}: Options) => {
   const fetchTimes = useRef({ start: 0, byPeriod: new Map<TimeseriesPeriod, number>() });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another id resets the times.
@@ -21,7 +28,7 @@ export const useTimeseriesAutoRefetch = ({ id, refetch, selectedPeriod }: Option
   // biome-ignore lint/correctness/useExhaustiveDependencies: another id needs a new timer.
   useEffect(() => {
     const interval = REFETCH_INTERVALS_MS[selectedPeriod];
-    if (!interval) return;
+    if (!interval || !focused) return;
     const { start, byPeriod } = fetchTimes.current;
     const now = Date.now();
     const age = now - (byPeriod.get(selectedPeriod) ?? start);
@@ -38,5 +45,5 @@ export const useTimeseriesAutoRefetch = ({ id, refetch, selectedPeriod }: Option
       clearTimeout(first);
       clearInterval(repeating);
     };
-  }, [id, refetch, selectedPeriod]);
+  }, [focused, id, refetch, selectedPeriod]);
 };

@@ -17,6 +17,8 @@ type Options = {
   /** The price before the first quote. */
   lastValue: number | Nullish;
   subscribeToPriceUpdates?: boolean;
+  /** Whether the screen is focused. Below another one, the chart stays as it is. */
+  focused?: boolean;
   variables: { currency: string; isin: string };
 };
 
@@ -26,6 +28,7 @@ type Options = {
 export const useTimeseries = ({
   lastValue,
   subscribeToPriceUpdates = true,
+  focused = true,
   variables: { currency, isin },
 }: Options) => {
   const client = useQueryClient();
@@ -47,7 +50,7 @@ export const useTimeseries = ({
   const currentPrice = usePriceSubscription({
     currency,
     isin,
-    options: { subscribe: subscribeToPriceUpdates && Boolean(instrument) },
+    options: { subscribe: subscribeToPriceUpdates && Boolean(instrument), focused },
     value: lastValue || timeseries.at(-1)?.value || 0,
   });
 
@@ -58,7 +61,7 @@ export const useTimeseries = ({
     timeseries,
   });
 
-  useTimeseriesAutoRefetch({ id: isin, refetch, selectedPeriod });
+  useTimeseriesAutoRefetch({ id: isin, refetch, selectedPeriod, focused });
 
   useDynamicEffect(() => {
     disablePeriods([]);

@@ -45,7 +45,12 @@ export const usePeriodSwitching = (uuid: string, active: boolean) => {
     });
   }, [dispatch, seriesCurrency, uuid]);
 
-  useTimeseriesAutoRefetch({ id: uuid, refetch: useLookAgain(uuid), selectedPeriod });
+  useTimeseriesAutoRefetch({
+    id: uuid,
+    refetch: useLookAgain(uuid),
+    selectedPeriod,
+    focused: active,
+  });
 
   /** The selected period if it's empty; undefined while a period is loading. */
   const findEmptyPeriod = useCallback(() => {

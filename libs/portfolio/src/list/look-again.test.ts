@@ -25,12 +25,13 @@ const other = 'Q';
 const dashboards = [uuid, other].map((one) => ({ ...defaultDashboardOverview, uuid: one }));
 
 test.each([
-  ['nothing', createAnswers(1000, 0), ['getDashboardTimeSeries'], 1100],
+  ['nothing', createAnswers(1000, 0), ['getDashboardTimeSeries', 'getDashboard'], 1100],
   [
     'a purchase of today',
     createAnswers(1000, 1000),
     [
       'getDashboardTimeSeries',
+      'getDashboard',
       'getDashboard',
       'getDashboardTimeSeries',
       'getDashboardTransactions',
@@ -42,6 +43,7 @@ test.each([
     createAnswers(2000, 0),
     [
       'getDashboardTimeSeries',
+      'getDashboard',
       'getDashboard',
       'getDashboardTimeSeries',
       'getDashboardTransactions',
@@ -76,7 +78,7 @@ test.each([
     expect(seen).toEqual(questions.map(() => [1100, 100]));
     expect(read()).toEqual([total, 100]);
     // If one portfolio was changed, others may have been changed as well.
-    expect(getDashboard(store.getState(), other).outdated).toBe(questions.length > 1);
+    expect(getDashboard(store.getState(), other).outdated).toBe(questions.length > 2);
   },
 );
 

@@ -1,10 +1,12 @@
+import { renewQueries } from '@korvane/query';
 import { isEqual } from 'es-toolkit/predicate';
 import { fetchTimeseries } from '../fetching/timeseries-query';
 import { isSharedDashboard } from '../record/dashboard-key';
-import { isBehind, type TimeseriesPoint } from '../record/dashboard-record';
+import { isBehind } from '../record/dashboard-record';
 import { getTimeseries, timeseriesRenewed } from '../store/actions';
 import { getDashboard } from '../store/dashboard-state';
 import { createRequestId, isCurrent } from '../store/requests';
+import { hasSameContents, hasSamePast } from './compare-holdings';
 import { getDashboards } from './dashboards';
 import { refetch } from './refetch';
 import { type RefreshContext, refreshPortfolios } from './refresh-portfolios';
@@ -28,28 +30,39 @@ export const lookAgain = async (uuid: string, context: RefreshContext): Promise<
 };
 
 /**
- * Whether a portfolio still holds what is shown. To find out, the series that is shown is loaded
- * again and compared. If they differ, all figures are reloaded together, because a purchase that
- * only the series includes would look like a loss.
+ * Whether a portfolio still holds what is shown. If so, its chart gets the newest values. If not, all
+ * figures are reloaded together, because a purchase that only some of them include would look like a
+ * gain or a loss.
  */
 export const confirmHoldings = async (uuid: string, context: RefreshContext): Promise<boolean> => {
   const { dispatch, getState, queryClient } = context;
-  const { series } = getDashboard(getState(), uuid);
+  const record = getDashboard(getState(), uuid);
+  const { series } = record;
   if (!series) return true;
   const { currency, timespan } = series;
   const request = { meta: { arg: { uuid }, requestId: createRequestId() } };
-  // If the request fails, nothing changes.
-  const rows = await fetchTimeseries(uuid, timespan, queryClient, currency).catch(() => {});
+  const shown = { queryClient, currency, record };
+  // If a request fails, nothing changes.
+  const answers = await Promise.all([
+    fetchTimeseries(uuid, timespan, queryClient, currency),
+    hasSameContents(uuid, shown),
+    // Without an answer about the past, the holdings are compared alone.
+    hasSamePast(uuid, shown).catch(() => true),
+  ]).catch(() => {});
   const now = getDashboard(getState(), uuid);
   const isRenewed = isBehind(now) || !isCurrent(getState().dashboard.requests, request);
-  if (!rows || isRenewed || !isEqual(now.series, series)) return false;
-  if (isOfSameHoldings(now.timeseries, rows)) {
-    dispatch(timeseriesRenewed({ uuid, timeseries: rows, timespan, currency }));
+  if (!answers || isRenewed || !isEqual(now.series, series)) return false;
+  const [timeseries, ...isSame] = answers;
+  if (isSame.every(Boolean)) {
+    dispatch(timeseriesRenewed({ uuid, timeseries, timespan, currency }));
     return true;
   }
 
   if (isSharedDashboard(uuid)) {
-    await refetch({ ...context, uuid });
+    await Promise.all([
+      refetch({ ...context, uuid }),
+      renewQueries(queryClient, (field) => field.includes(uuid)),
+    ]);
   } else {
     // The user may have changed any of their portfolios on the other device.
     const all = getDashboards(queryClient).map((dashboard) => dashboard.uuid);
@@ -57,13 +70,3 @@ export const confirmHoldings = async (uuid: string, context: RefreshContext): Pr
   }
   return false;
 };
-
-type Series = readonly TimeseriesPoint[];
-
-/** Compares the first values and the amounts paid in. Trades change them, prices don't. */
-const isOfSameHoldings = (one: Series, other: Series) =>
-  isSameAmount(one[0]?.value, other[0]?.value) &&
-  isSameAmount(one.at(-1)?.cash_in, other.at(-1)?.cash_in);
-
-const isSameAmount = (one: number | null | undefined, other: number | null | undefined) =>
-  Math.abs((one ?? 0) - (other ?? 0)) < 0.01;

@@ -1,5 +1,6 @@
 import { InstrumentCategoryEnum } from '@korvane/gql';
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { refreshPortfolios } from '../list/refresh-portfolios';
 import { defaultPosition } from '../record/position';
 import { setPortfolio } from '../store/actions';
 import { setUpSlowApi } from '../testing/api';
@@ -74,6 +75,24 @@ test('shows months until the days have arrived, and can be reloaded after a fail
   await expectState(shown(0.25));
   await reply(answer(0.5));
   await expectState(shown(0.5));
+});
+
+test('after a trade, months and days are loaded again', async () => {
+  const { queryClient, reply, store, wrapper } = setUp();
+  const { result } = renderHook(
+    () => useDashboardPerformanceDetailed({ uuid: 'P', currency: 'EUR' }),
+    { wrapper },
+  );
+  const expectReturn = (ttwror: number) =>
+    waitFor(() => expect(result.current.performance.alltime.insights.ttwror).toBe(ttwror));
+  await reply(answer(0.25));
+  await reply(answer(0.5));
+  await expectReturn(0.5);
+  const refresh = refreshPortfolios(['P'], { ...store, queryClient });
+  await reply(answer(0.75));
+  await reply(answer(1));
+  await act(() => refresh);
+  await expectReturn(1);
 });
 
 test('an answer about another portfolio is not shown', async () => {

@@ -19,6 +19,7 @@ import { getOwnCurrency } from './quotation';
 import { SecurityDetailsActionsMenu } from './SecurityDetailsActionsMenu';
 import { TabsSkeleton } from './TabsSkeleton';
 import { TabView } from './TabView';
+import { useFreedMemory } from './use-freed-memory';
 import { useInstrumentDetailsHeader } from './use-instrument-details-header';
 import { useInstrumentViewTracker } from './use-instrument-view-tracker';
 import { useRenewedInstrument } from './use-renewed-instrument';
@@ -44,6 +45,7 @@ const InstrumentDetails = ({ symbol }: { symbol: string }) => {
   const isDrawing = useIsDrawing(initialLoading);
   const details = isDrawing ? undefined : answer.details;
   useRenewedInstrument(symbol);
+  useFreedMemory();
   useRatingUp(details);
   useInstrumentViewTracker(symbol, currency, getOwnCurrency(answer.details?.fundamentals));
   const known = useKnownInstrument(symbol, currency);

@@ -3,6 +3,7 @@ import { ReturnType } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { formatNumber, formatPercent, ReturnState } from '@korvane/utils';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { CompareButton } from '../../components/CompareButton';
 import {
@@ -39,6 +40,7 @@ export const SecurityPerformance = ({ instrument }: { instrument: InstrumentDeta
     threshold,
     timeseries,
   } = useTimeseries({
+    focused: useIsFocused(),
     lastValue: quotation.lastValue,
     variables: { currency: quotation.asked, isin: instrument.symbol },
   });

@@ -1,19 +1,26 @@
-import { type InstrumentDetails, prefetchInstrumentDetails } from '@korvane/instruments';
+import {
+  type InstrumentDetails,
+  PricingContext,
+  prefetchInstrumentDetails,
+} from '@korvane/instruments';
 import { CREATE_TRANSACTION, getDashboards, refreshPortfolios } from '@korvane/portfolio';
 import { Analytics } from '@korvane/utils';
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { delay } from 'es-toolkit';
 import type { ReactNode } from 'react';
+import { EmptyComponent } from '../../components/EmptyComponent';
 import { GlobalBottomSheetProvider } from '../../components/sheets/GlobalBottomSheetProvider';
 import { openList, openPortfolio } from '../../components/transactions/testing';
 import { TransactionsContext } from '../../components/transactions/transactions-context';
 import { NativeStack } from '../../navigation/NativeStack';
+import { navigationRef } from '../../navigation/service';
 import {
   connectSandbox,
   control,
   Providers,
   queryClient,
+  Screens,
   signIn,
   store,
 } from '../../testing/application';
@@ -165,6 +172,37 @@ test('the selected tab stays selected when the portfolio tab is added before it'
   resolve();
   await screen.findByTestId('SECURITY_PORTFOLIOTAB_SWITCHER');
   expect(tab.getAttribute('aria-selected')).toBe('true');
+});
+
+test('below another screen, an instrument receives no prices', async () => {
+  await openPortfolio();
+  const listeners = new Set();
+  const pricing = {
+    subscribe: (_: unknown, listener: unknown) => listeners.add(listener),
+    unsubscribe: (listener: unknown) => listeners.delete(listener),
+  };
+  const screens = [
+    {
+      name: 'SECURITY_DETAILS',
+      component: InstrumentDetailsScreen,
+      initialParams: { symbol: APPLE },
+    },
+    { name: 'ABOVE', component: EmptyComponent },
+  ];
+  render(
+    <PricingContext value={pricing as never}>
+      <Screens screens={screens} />
+    </PricingContext>,
+    { wrapper: Providers },
+  );
+  fireEvent.click(await screen.findByTestId('SECURITY_DIVIDENDSTAB_SWITCHER'));
+  // The chart, the position and the yield of the dividends.
+  await waitFor(() => expect(listeners.size).toBeGreaterThanOrEqual(3));
+  const { size } = listeners;
+  act(() => navigationRef.current?.dispatch(StackActions.push('ABOVE')));
+  await waitFor(() => expect(listeners.size).toBe(0));
+  act(() => navigationRef.current?.goBack());
+  await waitFor(() => expect(listeners.size).toBe(size));
 });
 
 test('a position appears after a lost response, and stays visible while its first dividend is loaded', async () => {

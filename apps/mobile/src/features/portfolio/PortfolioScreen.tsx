@@ -85,7 +85,10 @@ const PortfolioPages = ({ dashboards, shown }: PagesProps) => {
   const isFocused = useIsFocused();
   const isScrollDisabled = useScrollDisabled();
   const getTitle = useDashboardTitle();
-  useRenewedPortfolios(dashboards.map(({ uuid }) => uuid));
+  useRenewedPortfolios(
+    dashboards.map(({ uuid }) => uuid),
+    shown,
+  );
 
   const routes: PortfolioRoute[] = dashboards.map((dashboard) => ({
     key: dashboard.uuid,

@@ -1,5 +1,5 @@
 import { useInstrumentDividendsKpis } from '@korvane/dividends';
-import { fundamentalsIs, type InstrumentDetails, usePriceSubscription } from '@korvane/instruments';
+import { fundamentalsIs, type InstrumentDetails } from '@korvane/instruments';
 import { useTranslation } from '@korvane/translations';
 import { Button } from '@korvane/ui-kit';
 import { memo } from 'react';
@@ -7,6 +7,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DividendsOverview } from '../../../components/dividends/DividendsOverview';
 import { CollapsibleScrollView } from '../../../controls/TabView/CollapsibleScrollView';
 import { TEXTS_APART } from '../../../controls/texts-apart';
+import { usePriceSubscriptionWithFocused } from '../../../hooks/use-price-subscription-with-focused';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { useCurrency } from '../../../store/selectors/settings';
@@ -57,7 +58,7 @@ export const DividendsTab = memo(({ instrument, index, style }: Props) => {
 /** Subscribes to the price, because the yield depends on it. */
 const DividendPerformance = ({ instrument }: { instrument: InstrumentDetails }) => {
   const currency = useCurrency();
-  const price = usePriceSubscription({
+  const price = usePriceSubscriptionWithFocused({
     currency,
     isin: instrument.symbol,
     value: instrument.lastValue?.value ?? 0,

@@ -1,5 +1,6 @@
 import { CREATE_TRANSACTION, getDashboards, refreshPortfolios } from '@korvane/portfolio';
 import { UPDATE_DASHBOARD } from '@korvane/portfolio/src/documents/dashboards';
+import { NavigationContext } from '@react-navigation/native';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { openPortfolio } from '../../../components/transactions/testing';
 import {
@@ -32,10 +33,18 @@ const buy = (dashboard: number, units: number) =>
     },
   });
 
+const FOCUSED = { isFocused: () => true, addListener: () => () => {} } as never;
+
 const openPosition = async () => {
   const { result } = renderHook(
     () => usePortfolioPosition({ symbol: APPLE, currency: 'EUR', locale: 'en' }),
-    { wrapper: Providers },
+    {
+      wrapper: ({ children }) => (
+        <Providers>
+          <NavigationContext value={FOCUSED}>{children}</NavigationContext>
+        </Providers>
+      ),
+    },
   );
   await waitFor(() => expect(result.current.initialLoading).toBe(false));
   return result;

@@ -1,7 +1,8 @@
 import { useIsLoggedIn } from '@korvane/auth';
-import { usePriceSubscription, useQueryErrorRefetch } from '@korvane/instruments';
+import { useQueryErrorRefetch } from '@korvane/instruments';
 import { GET_DASHBOARD_POSITION_BY_INSTRUMENT } from '@korvane/portfolio';
 import { useQuery } from '@korvane/query';
+import { usePriceSubscriptionWithFocused } from '../../../hooks/use-price-subscription-with-focused';
 import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
 import { findDashboardPosition, getPosition } from './position-figures';
 
@@ -47,7 +48,7 @@ export const usePositionQuery = ({ symbol, currency }: { symbol: string; currenc
   const { taxes = 0, costs = 0, dividends = 0 } = dashboard ?? {};
 
   const raw = positions?.find(findDashboardPosition(symbol));
-  const currentPrice = usePriceSubscription({
+  const currentPrice = usePriceSubscriptionWithFocused({
     currency,
     isin: symbol,
     options: { subscribe: Boolean(raw) },

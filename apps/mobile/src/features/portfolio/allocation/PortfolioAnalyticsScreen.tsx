@@ -23,6 +23,7 @@ import type { ROUTE } from '../../../navigation/route';
 import { ScreenFailed } from '../../../navigation/ScreenFailed';
 import { TEST_IDS } from '../../../test-ids';
 import { ShareButton } from '../sharing-prompt/ShareButton';
+import { useCurrentFigures } from '../use-current-figures';
 import { useDashboardSubscription } from '../use-dashboard-subscription';
 import { BaseAnalyticsTab } from './BaseAnalyticsTab';
 import { PositionsAnalyticsTab } from './PositionsAnalyticsTab';
@@ -48,6 +49,7 @@ const PortfolioAnalytics = ({ uuid, initialTab = 'positions', selected }: Props)
   const reload = useReloadDashboard(uuid);
   const showTab = useShownTab(initialTab);
   useDashboardSubscription(uuid, useIsFocused());
+  useCurrentFigures(uuid);
 
   const isShared = isSharedDashboard(uuid);
   const routes = Object.values(breakdown ?? {}).map((view) => ({

@@ -22,8 +22,8 @@ import { ScreenFailed } from '../../../navigation/ScreenFailed';
 import { navigate } from '../../../navigation/service';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
-import { useDailyFigures } from '../performance/use-daily-figures';
 import { ShareButton } from '../sharing-prompt/ShareButton';
+import { useCurrentFigures } from '../use-current-figures';
 import { DividendsTab } from './DividendsTab';
 import { PortfolioDividendsSkeleton } from './PortfolioDividendsSkeleton';
 import { useInstrumentInfo } from './use-instrument-info';
@@ -45,7 +45,7 @@ const PortfolioDividends = ({ uuid }: Props) => {
   const [, { isSample }] = useDashboards();
   const hasReceived = useDashboard(uuid, DashboardFields.DIVIDENDS_RECEIVED) > 0;
   const showPictures = () => navigate(ROUTE.SHARED_ROUTES.DASHBOARD.SHARE_DIVIDENDS, { uuid });
-  useDailyFigures(uuid);
+  useCurrentFigures(uuid);
   return (
     <Page hasNavigation testID={TEST_IDS.SCREENS.PORTFOLIO_DIVIDENDS_SCREEN}>
       <PortfolioContextProviderMobile shared={isShared} uuid={uuid}>

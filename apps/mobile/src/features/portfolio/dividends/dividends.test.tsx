@@ -1,9 +1,18 @@
-import { setCoveredByUser } from '@korvane/portfolio';
-import { act, fireEvent, render, screen, within } from '@testing-library/react';
+import { beginPage, getDashboardOverview, select, setCoveredByUser } from '@korvane/portfolio';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import { sumBy } from 'es-toolkit/math';
 import type { ComponentProps } from 'react';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
 import { openPortfolio } from '../../../components/transactions/testing';
-import { connectSandbox, control, Providers, Screens, store } from '../../../testing/application';
+import {
+  connectSandbox,
+  control,
+  getToken,
+  Providers,
+  queryClient,
+  Screens,
+  store,
+} from '../../../testing/application';
 import { DividendsTabFooter } from './DividendsTabFooter';
 import { PortfolioDividends } from './PortfolioDividends';
 import { PortfolioDividendsScreen } from './PortfolioDividendsScreen';
@@ -88,6 +97,33 @@ test("hidden amounts are not in the page's HTML", async () => {
   const alltime = await screen.findByRole('tabpanel');
   expect(alltime.outerHTML).toContain('Apple');
   expect(alltime.outerHTML).not.toContain('€');
+});
+
+test('the screen shows at once what is known, and then a dividend from another device', async () => {
+  const uuid = await open();
+  await act(async () => {
+    store.dispatch(select(uuid));
+    await store.dispatch(beginPage(uuid));
+  });
+  await screen.findByTestId('DIVIDENDS_SECTION');
+  const { id } = getDashboardOverview(queryClient, uuid);
+  const payload = `{ dashboard: ${id}, isin: "US0378331005", price: 1, price_currency: "EUR",
+    timestamp: "2024-02-01T12:00:00Z", transaction_type: "DIVIDEND", units: 1000 }`;
+  const answer = await fetch('/', {
+    method: 'POST',
+    headers: {
+      Authorization: `Token ${await getToken('demo@example.com')}`,
+      'Content-Type': 'application/json',
+    },
+    body: JSON.stringify({ query: `mutation { createTransaction(payload: ${payload}) { id } }` }),
+  });
+  expect(await answer.text()).toContain('"createTransaction":');
+
+  await showMore();
+  const alltime = await screen.findByRole('tabpanel');
+  const readTotal = () => sumBy(readBars(alltime), readAmount);
+  const known = readTotal();
+  await waitFor(() => expect(readTotal()).toBeGreaterThan(known + 500));
 });
 
 test.each([

@@ -33,6 +33,7 @@ import { useDashboardViewTracker } from '../use-dashboard-view-tracker';
 import { PortfolioTimeseries } from '../value/PortfolioTimeseries';
 import { DashboardBanner } from './DashboardBanner';
 import { DeferredRender } from './DeferredRender';
+import { tellPageScroll } from './page-scroll';
 import { usePortfolioActions } from './use-portfolio-actions';
 import { PortfolioState } from './use-portfolio-state';
 import { useScrollPortfolioToTop } from './use-scroll-portfolio-to-top';
@@ -95,7 +96,7 @@ export const PortfolioContent = ({
   if (portfolioState === PortfolioState.INITIAL_LOADING) return <SkeletonComponent />;
   return (
     <PortfolioContextProviderMobile shared={shared} uuid={uuid}>
-      <VirtualizedScrollView pageRef={list}>
+      <VirtualizedScrollView onScroll={tellPageScroll} pageRef={list}>
         {header}
         {!shared && <SyncingHint style={styles.section} />}
         {!shared && <ConnectionPromptFactory screen="dashboard" style={styles.section} />}

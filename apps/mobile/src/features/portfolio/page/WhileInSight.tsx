@@ -1,8 +1,8 @@
 import { toElement } from '@korvane/ui-kit';
-import type { Store } from '@reduxjs/toolkit';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { View, type ViewInstance } from 'react-native';
 import { Provider, useStore } from 'react-redux';
+import { createPausableStore } from './pausable-store';
 
 /**
  * Pauses the store for its children while they are outside of the visible area, so that live prices
@@ -10,17 +10,25 @@ import { Provider, useStore } from 'react-redux';
  */
 export const WhileInSight = ({ children }: { children: ReactNode }) => {
   const store = useStore();
-  const [pausable] = useState(() => createPausableStore(store));
+  const [{ pausable, setInSight }] = useState(() => {
+    let isInSight = true;
+    const pausable = createPausableStore(store, () => isInSight);
+    const setInSight = (next: boolean) => {
+      isInSight = next;
+      pausable.catchUp();
+    };
+    return { pausable, setInSight };
+  });
   const view = useRef<ViewInstance>(null);
   useEffect(() => {
     const observer = new IntersectionObserver(
-      (entries) => pausable.setActive(entries.at(-1)?.isIntersecting === true),
+      (entries) => setInSight(entries.at(-1)?.isIntersecting === true),
       NEARBY,
     );
     const element = toElement(view.current);
     if (element) observer.observe(element);
     return () => observer.disconnect();
-  }, [pausable]);
+  }, [setInSight]);
   return (
     <View ref={view}>
       <Provider store={pausable.store}>{children}</Provider>
@@ -32,23 +40,3 @@ export const WhileInSight = ({ children }: { children: ReactNode }) => {
  * Extends the visible area of the scrolling container. Browsers without `scrollMargin` ignore it.
  */
 const NEARBY = { scrollMargin: '50%' };
-
-/** Returns the same store, which notifies its listener only while it is active. */
-const createPausableStore = (store: Store) => {
-  let isActive = true;
-  let notify = () => {};
-  return {
-    store: {
-      ...store,
-      // The `Provider` is the only listener.
-      subscribe(listener: () => void) {
-        notify = listener;
-        return store.subscribe(() => isActive && listener());
-      },
-    },
-    setActive(next: boolean) {
-      isActive = next;
-      if (isActive) notify();
-    },
-  };
-};

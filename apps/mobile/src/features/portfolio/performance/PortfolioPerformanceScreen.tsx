@@ -17,12 +17,12 @@ import { ScreenFailed } from '../../../navigation/ScreenFailed';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
 import { ShareButton } from '../sharing-prompt/ShareButton';
+import { useCurrentFigures } from '../use-current-figures';
 import { useDashboardSubscription } from '../use-dashboard-subscription';
 import { PerformanceLoader } from './PerformanceLoader';
 import { PerformanceTab } from './PerformanceTab';
 import { PerformanceViewSelect } from './PerformanceViewSelect';
 import { PerformanceView } from './performance-view';
-import { useDailyFigures } from './use-daily-figures';
 
 declare module '../../../navigation/route-params' {
   interface RouteParams {
@@ -43,7 +43,7 @@ const PortfolioPerformance = ({ uuid }: Props) => {
   const { performance, getPeriodBreakdown, hasFailed, initialLoading, refetching, refetch } =
     useDashboardPerformanceDetailed({ currency: useCurrency(), uuid });
   useDashboardSubscription(uuid, useIsFocused());
-  useDailyFigures(uuid);
+  useCurrentFigures(uuid);
 
   const isShared = isSharedDashboard(uuid);
   const routes = [

@@ -1,8 +1,9 @@
 import { SortingFilters, usePortfolioContext, usePositionOrder } from '@korvane/portfolio';
 import { ReturnPeriod, ReturnType } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
+import { useRowHeight } from '@korvane/ui-kit';
 import { createEnumTypeguard, runAfterInteractions } from '@korvane/utils';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
@@ -21,6 +22,7 @@ import { Section, SectionAction } from '../Section';
 import { ENCLOSED, POSITION_HEIGHT } from './BasePosition';
 import { Position } from './Position';
 import type { PositionFilter } from './PositionFilters';
+import { RowInSight } from './RowInSight';
 
 const PositionFilters = makeLazySheet(async () => {
   const { PositionFilters } = await import('./PositionFilters');
@@ -40,6 +42,8 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
   const sorting = isHidden ? SortingFilters.relativeReturn : chosen;
   const select = useSelect();
   const getItemLayout = useRowLayout(POSITION_HEIGHT);
+  const height = useRowHeight(POSITION_HEIGHT);
+  const list = useRef<FlatList>(null);
   useEffect(() => runAfterInteractions(() => whenLinkIsShown(fetchInstrumentPageAhead)), []);
 
   const order = usePositionOrder(uuid, sorting, timespan);
@@ -67,7 +71,12 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
         data={order}
         getItemLayout={getItemLayout}
         keyExtractor={getKey}
-        renderItem={({ item }) => <Position currency={currency} isin={item} timespan={timespan} />}
+        ref={list}
+        renderItem={({ item, index }) => (
+          <RowInSight height={height} index={index} list={list}>
+            <Position currency={currency} isin={item} timespan={timespan} />
+          </RowInSight>
+        )}
         style={ENCLOSED}
         // The same as on other pages: three screens above and below the visible one.
         windowSize={7}

@@ -42,6 +42,9 @@ const SharedPortfolio = ({ code }: Props) =>
     </Page>
   );
 
+/** How many screens show each portfolio, because several tabs can show the same one. */
+const visits = new Map<string, number>();
+
 const CodedPortfolio = ({ code }: Props) => {
   const dispatch = useDispatch();
   const [visited, setVisited] = useState<string>();
@@ -49,6 +52,17 @@ const CodedPortfolio = ({ code }: Props) => {
   useLayoutEffect(() => {
     dispatch(setSharedDashboard(code));
     setVisited(code);
+    visits.set(code, (visits.get(code) ?? 0) + 1);
+    return () => {
+      const others = (visits.get(code) ?? 0) - 1;
+      if (others > 0) {
+        visits.set(code, others);
+        return;
+      }
+      visits.delete(code);
+      // Otherwise its contents would stay in memory.
+      dispatch(setSharedDashboard(code));
+    };
   }, [code, dispatch]);
 
   return (

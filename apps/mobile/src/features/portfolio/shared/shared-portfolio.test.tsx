@@ -110,7 +110,10 @@ test.each(
     expect(readAmounts().length > 0).toBe(amounts);
     if (amounts) expect(getDashboard(store.getState(), code).total / own.total).toBeCloseTo(1, 2);
     unmount();
+    expect(getDashboard(store.getState(), code).positions).toEqual([]);
 
+    // These screens open above the portfolio, and show its contents.
+    await act(() => store.dispatch(getBaseDashboard({ uuid: code })));
     for (const { component, last } of DETAILS) {
       const screens = [{ name: 'S', component, initialParams: { uuid: code } }];
       const { unmount } = draw(<Screens screens={screens} />);

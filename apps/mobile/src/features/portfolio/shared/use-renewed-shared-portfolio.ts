@@ -1,4 +1,5 @@
-import { useReloadDashboard } from '@korvane/portfolio';
+import { useLookAgain, useReloadDashboard } from '@korvane/portfolio';
+import { EVERY_RETURN } from '../../../hooks/use-foreground-transition';
 import { useRefetchFromBackgroundWhenConnected } from '../../../hooks/use-refetch-from-background';
 import { useRefetchOnNewDay } from '../../../hooks/use-refetch-on-new-day';
 
@@ -11,6 +12,8 @@ export const useRenewedSharedPortfolio = (code: string) => {
   const reload = () => void reloadDashboard();
 
   useRefetchFromBackgroundWhenConnected(reload);
+  // After a long absence, this does nothing, because everything is being reloaded already.
+  useRefetchFromBackgroundWhenConnected(useLookAgain(code), EVERY_RETURN);
   useRefetchOnNewDay(reload);
   return reload;
 };

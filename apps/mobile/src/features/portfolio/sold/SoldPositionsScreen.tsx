@@ -8,6 +8,7 @@ import { TabView } from '../../../controls/TabView/TabView';
 import { TextWidthTabBar } from '../../../controls/TabView/TextWidthTabBar';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
+import { useCurrentFigures } from '../use-current-figures';
 import { SoldPosition } from './SoldPosition';
 
 declare module '../../../navigation/route-params' {
@@ -22,6 +23,7 @@ type Props = { uuid: string; shared?: boolean };
 const SoldPositions = ({ uuid, shared }: Props) => {
   const [index, setIndex] = useState(0);
   const sold = useDashboardSoldPositions(uuid);
+  useCurrentFigures(uuid);
   const routes = Object.entries(sold)
     .filter(([, { hidden }]) => !hidden)
     .map(([key, { title, positions }]) => ({ key, title, positions }));

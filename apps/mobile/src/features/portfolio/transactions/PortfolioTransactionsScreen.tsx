@@ -8,6 +8,7 @@ import { Page } from '../../../controls/Page';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
+import { useCurrentFigures } from '../use-current-figures';
 import { usePortfolioTransactionsContextValue } from './use-portfolio-transactions';
 
 declare module '../../../navigation/route-params' {
@@ -21,6 +22,7 @@ type Props = { uuid: string; autofocus?: boolean };
 /** Shows all transactions of a portfolio. */
 export const PortfolioTransactionsScreen = makeScreen(
   function PortfolioTransactionsScreen({ uuid, autofocus }: Props) {
+    useCurrentFigures(uuid);
     return (
       <Page hasNavigation hasPadding>
         <PortfolioContextProviderMobile shared={false} uuid={uuid}>
