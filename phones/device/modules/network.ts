@@ -18,7 +18,7 @@ const readFile = (url: string, { fromBase64, platform }: Host): Answer => {
 };
 
 export const network = (host: Host, emit: Emit): Modules => {
-  const { decode, network, surroundings } = host;
+  const { decode, network } = host;
   class NativeResponse extends SharedObject {
     answer: Answer | undefined;
     bodyUsed = false;
@@ -80,14 +80,6 @@ export const network = (host: Host, emit: Emit): Modules => {
         send: (data: string, id: number) => network.send(id, data),
         close: (_code: number, _reason: string, id: number) => network.closeSocket(id),
         ping() {},
-        addListener() {},
-        removeListeners() {},
-      },
-      Networking: {
-        clearCookies(done: (wereThere: boolean) => void) {
-          done(surroundings.pagesWithCookies.size > 0);
-          surroundings.pagesWithCookies.clear();
-        },
         addListener() {},
         removeListeners() {},
       },

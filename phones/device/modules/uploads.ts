@@ -4,10 +4,13 @@ import type { Emit, Modules } from './index.ts';
 type Headers = [name: string, value: string][];
 
 /**
- * The native part of `XMLHttpRequest`. The application uses it only to upload files, and reads no
- * answer.
+ * The native part of `XMLHttpRequest`, which also owns the cookies. The application uses requests of
+ * this kind only to upload files, and reads no answer.
  */
-export const uploads = ({ fromBase64, network, platform }: Host, emit: Emit): Modules => {
+export const uploads = (
+  { fromBase64, network, platform, surroundings }: Host,
+  emit: Emit,
+): Modules => {
   const send = (id: number, method: string, url: string, headers: Headers, { base64 }: Data) => {
     const body = Uint8Array.from(fromBase64(base64), (letter) => letter.charCodeAt(0));
     const end = (error: string | null) => emit('didCompleteNetworkResponse', [id, error, false]);
@@ -35,7 +38,16 @@ export const uploads = ({ fromBase64, network, platform }: Host, emit: Emit): Mo
   }[platform];
   return {
     reactNative: {
-      Networking: { sendRequest, abortRequest() {}, addListener() {}, removeListeners() {} },
+      Networking: {
+        sendRequest,
+        abortRequest() {},
+        clearCookies(done: (wereThere: boolean) => void) {
+          done(surroundings.pagesWithCookies.size > 0);
+          surroundings.pagesWithCookies.clear();
+        },
+        addListener() {},
+        removeListeners() {},
+      },
     },
   };
 };
