@@ -70,12 +70,16 @@ const renewTop = (
   const page = incoming.results ?? [];
   const known = new Set(page.map(({ __ref }) => __ref));
   const shown = held.results ?? [];
-  const lastKnown = shown.findLastIndex(({ __ref }) => known.has(__ref));
+  const places = new Map(shown.map(({ __ref }, place) => [__ref, place]));
+  // The last post of the page tells where it ends in the list: the first ones may have moved up,
+  // because they were bookmarked again.
+  const lastKnown = page.reduce((place, { __ref }) => places.get(__ref) ?? place, -1);
   const state = getListState(undefined, page, options);
   if (!state.hasMore || lastKnown < 0) return { ...incoming, ...state };
   const { end = 0, hasMore = state.hasMore } = held;
   // Posts above that one which the page doesn't contain were deleted.
-  const results = [...page, ...shown.slice(lastKnown + 1)];
+  const others = shown.slice(lastKnown + 1).filter(({ __ref }) => !known.has(__ref));
+  const results = [...page, ...others];
   return { ...incoming, results, end: Math.max(end, results.length), hasMore };
 };
 

@@ -139,6 +139,7 @@ test.each([
   ['only new posts if there may be a gap', 'abc', 'xy', 'xy'],
   ['no deleted posts', 'abc', 'b', 'b'],
   ['no deleted posts among more than a page', 'abcde', 'ac', 'acde'],
+  ['all others if an old one was bookmarked again', 'abcde', 'da', 'dabce'],
 ])('after a refetch in the background, a list shows %s', (_, held, page, shown) => {
   const cache = createCache();
   const receive = (codes: string, variables = {}) => {

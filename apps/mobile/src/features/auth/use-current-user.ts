@@ -19,7 +19,7 @@ export const useCurrentUser = () => {
   const renewUser = useRenewUser();
   const navigation = useContext(NavigationContainerRefContext);
   const token = useToken();
-  /** When the user was last requested. 0 after a failure. */
+  /** When the user was last requested. 0 if that has failed, and no further try is planned. */
   const askedAt = useRef(0);
   const latest = useRef<object>(undefined);
 
@@ -28,7 +28,7 @@ export const useCurrentUser = () => {
     try {
       return await renewUser();
     } catch (error) {
-      askedAt.current = 0;
+      if (readUserQuery(queryClient)) askedAt.current = 0;
       throw error;
     }
   };

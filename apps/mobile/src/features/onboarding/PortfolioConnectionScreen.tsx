@@ -5,7 +5,6 @@ import { useTranslation } from '@korvane/translations';
 import { Analytics } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
 import { Page } from '../../controls/Page';
-import { EVERY_RETURN, useForegroundTransition } from '../../hooks/use-foreground-transition';
 import { useRefetchWhenReopened } from '../../hooks/use-refetch-when-reopened';
 import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { makeScreen } from '../../navigation/make-screen';
@@ -43,7 +42,6 @@ const useEndWithFirstPortfolio = () => {
   const [dashboards] = useDashboards();
   const look = () => lookForConnected(queryClient);
   useRefetchWhenReopened(useIsFocused(), look);
-  useForegroundTransition(look, EVERY_RETURN);
   useRetryWhenOnline(look);
   useCompleteOnboardingOnClientSide(
     dashboards.some(({ is_sample, uuid }) => !is_sample && !isAggregated(uuid)),

@@ -9,11 +9,9 @@ import { useShowPortfolioPushReminder } from '../../components/push/use-show-pus
 import { Page } from '../../controls/Page';
 import { TabView } from '../../controls/TabView/TabView';
 import { useDashboardTitle } from '../../hooks/use-dashboard-title';
-import { EVERY_RETURN, useForegroundTransition } from '../../hooks/use-foreground-transition';
-import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
-import { ErrorFallback } from '../../navigation/ErrorFallback';
 import { makeScreen } from '../../navigation/make-screen';
 import { EDGES, SafeAreaView } from '../../navigation/SafeAreaView';
+import { ScreenFailed } from '../../navigation/ScreenFailed';
 import { useCompleteOnboardingOnClientSide } from '../../navigation/use-complete-onboarding-on-client-side';
 import { useScrollDisabled } from '../../store/selectors/helpers';
 import { TEST_IDS } from '../../test-ids';
@@ -39,10 +37,6 @@ const PortfolioScreenView = () => {
   const isLoggedIn = useIsLoggedIn();
   // If a refetch fails, the cached list stays visible.
   const isMissing = Boolean(error) && dashboards.length === 0;
-  useRetryWhenOnline(refetch, isMissing);
-  useForegroundTransition(() => {
-    if (isMissing) refetch();
-  }, EVERY_RETURN);
   const isKnown = !initialLoading && !isMissing;
   const dashboardsCount = dashboards.filter(({ is_sample }) => !is_sample).length;
   useCompleteOnboardingOnClientSide(dashboardsCount > 0);
@@ -56,7 +50,7 @@ const PortfolioScreenView = () => {
 
   const renderBody = () => {
     if (initialLoading) return <PortfoliosSkeleton />;
-    if (isMissing) return <ErrorFallback onReload={refetch} />;
+    if (isMissing) return <ScreenFailed onRetry={refetch} />;
     return <PortfolioPages dashboards={dashboards} shown={shown?.uuid} />;
   };
   return (
