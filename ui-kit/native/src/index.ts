@@ -35,4 +35,10 @@ export { RStyleSheet, transformRules } from './styles/style-sheet';
 export { useTextScale } from './styles/text-scale';
 export { ColorScheme } from './theme/color-scheme';
 export { DARK_UI_KIT_PALETTE, LIGHT_UI_KIT_PALETTE } from './theme/palettes';
-export { type AppTheme, type Theme, ThemeProvider, useTheme } from './theme/ThemeProvider';
+export {
+  type AppTheme,
+  ScreenTheme,
+  type Theme,
+  ThemeProvider,
+  useTheme,
+} from './theme/ThemeProvider';

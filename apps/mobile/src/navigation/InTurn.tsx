@@ -1,3 +1,4 @@
+import { ScreenTheme } from '@korvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useDeferredValue, useEffect, useLayoutEffect, useState } from 'react';
 import { coverLastPress } from '../controls/second-press';
@@ -22,5 +23,5 @@ export const InTurn = ({ children }: { children: ReactNode }) => {
   useLayoutEffect(() => {
     if (isShown) coverLastPress();
   }, [isShown]);
-  return isDrawn && children;
+  return isDrawn && <ScreenTheme isInSight={isFocused}>{children}</ScreenTheme>;
 };

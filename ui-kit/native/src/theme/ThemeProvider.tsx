@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, use, useDeferredValue, useMemo } from 'react';
 import { ColorScheme } from './color-scheme';
 import { DARK_UI_KIT_PALETTE, LIGHT_UI_KIT_PALETTE, type UiKitPalette } from './palettes';
 
@@ -38,10 +38,23 @@ export const ThemeProvider = ({ activeColorScheme, themes, children }: Props) =>
     }),
     [themes],
   );
-  return <ThemeContext value={built[activeColorScheme]}>{children}</ThemeContext>;
+  const Context = use(ScreenThemeContext) ? ScreenThemeContext : ThemeContext;
+  return <Context value={built[activeColorScheme]}>{children}</Context>;
 };
 
-export const useTheme = () => useContext(ThemeContext);
+export const useTheme = () => use(ScreenThemeContext) ?? use(ThemeContext);
+
+type ScreenThemeProps = { isInSight: boolean; children: ReactNode };
+
+/**
+ * Passes the theme on to a screen. While the screen isn't in sight, a new theme reaches it later, in
+ * a rendering that React interrupts when the user presses something.
+ */
+export const ScreenTheme = ({ isInSight, children }: ScreenThemeProps) => {
+  const theme = useTheme();
+  const laterTheme = useDeferredValue(theme);
+  return <ScreenThemeContext value={isInSight ? theme : laterTheme}>{children}</ScreenThemeContext>;
+};
 
 const getOverriddenTheme = (colorScheme: ColorScheme, themes: Themes, palette: UiKitPalette) => {
   const theme: { palette?: object; gradients?: object } = { ...themes[colorScheme] };
@@ -55,3 +68,7 @@ const getOverriddenTheme = (colorScheme: ColorScheme, themes: Themes, palette: U
 
 // The default outside of any provider: the kit's light theme, without the application's.
 const ThemeContext = createContext(getOverriddenTheme(ColorScheme.LIGHT, {}, LIGHT_UI_KIT_PALETTE));
+
+// Screens have a context of their own. If a context changes, React calls each component again that
+// reads it, even if a provider in between still has the old value.
+const ScreenThemeContext = createContext<Theme | undefined>(undefined);
