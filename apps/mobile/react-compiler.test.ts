@@ -29,6 +29,7 @@ const KNOWN = new Set([
   'useQueryErrorRefetch',
   'useRegistrationForm',
   'useSharedScroll',
+  'useStoreInSight',
   'useTransactionFormSubmit',
   'useUnitsActionProps',
 ]);

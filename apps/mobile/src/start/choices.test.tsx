@@ -10,7 +10,14 @@ import { DashboardSettingsStack } from '../features/portfolio-settings/Dashboard
 import { SettingsStack } from '../features/settings/SettingsStack';
 import { ROUTE } from '../navigation/route';
 import { navigate } from '../navigation/service';
-import { connectSandbox, Providers, queryClient, Screens, store } from '../testing/application';
+import {
+  connectSandbox,
+  OnScreen,
+  Providers,
+  queryClient,
+  Screens,
+  store,
+} from '../testing/application';
 
 const { DASHBOARD_SETTINGS, SETTINGS } = ROUTE;
 const Start = () => null;
@@ -173,7 +180,7 @@ const useDividends = (uuid: string) => {
 test('taxes are deducted from all dividends while they are switched on', async () => {
   const uuid = await open(DASHBOARD_SETTINGS.stack, DASHBOARD_SETTINGS.INDEX);
   act(() => void store.dispatch(select(uuid)));
-  const { result } = renderHook(() => useDividends(uuid), { wrapper: Providers });
+  const { result } = renderHook(() => useDividends(uuid), { wrapper: OnScreen });
   await waitFor(() => expect(Object.values(result.current).every((one) => one > 0)).toBe(true));
   const untaxed = result.current;
   const readTaxes = () => store.getState().dashboard.dashboards[uuid]?.taxes ?? 0;
@@ -201,7 +208,7 @@ test('the allowance frees the dividends of its portfolio from taxes while it is 
   await queryClient.mutate(
     gql('mutation { updateUser(payload: { tax_rate: 0.25, taxes_enabled: true }) { id } }'),
   );
-  const { result } = renderHook(() => useDividends(uuid).ofPortfolio, { wrapper: Providers });
+  const { result } = renderHook(() => useDividends(uuid).ofPortfolio, { wrapper: OnScreen });
   await waitFor(() => expect(result.current).toBeGreaterThan(0));
   const taxed = result.current;
   const expectRate = (rate: number) =>

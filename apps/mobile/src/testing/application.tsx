@@ -2,7 +2,7 @@ import { AuthProvider, ClientAuth, GET_TOKEN } from '@korvane/auth';
 import { QueryProvider } from '@korvane/query';
 import { control, startSandbox } from '@korvane/testing/sandbox';
 import { I18nextProvider, initI18n, resources } from '@korvane/translations';
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -35,6 +35,15 @@ export const Providers = ({ children }: { children: ReactNode }) => (
       </QueryProvider>
     </AuthProvider>
   </Provider>
+);
+
+const FOCUSED = { isFocused: () => true, addListener: () => () => {} } as never;
+
+/** The providers for a hook of a screen that has the focus. */
+export const OnScreen = ({ children }: { children: ReactNode }) => (
+  <Providers>
+    <NavigationContext value={FOCUSED}>{children}</NavigationContext>
+  </Providers>
 );
 
 type Props = { screens: ScreenDescription[]; initialRouteName?: string };

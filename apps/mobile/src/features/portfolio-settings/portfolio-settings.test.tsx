@@ -1,6 +1,7 @@
 import {
   AGGREGATED,
   GET_DASHBOARDS,
+  getBaseDashboard,
   getDashboardOverview,
   getDashboards,
   select,
@@ -168,8 +169,9 @@ test.each([
   ['the tax rate', false],
   ['a tax rate whose response is lost', true],
 ])('changing %s updates all portfolios and keeps hidden amounts hidden', async (_, isLost) => {
-  const other = await openPortfolio('Dividends');
   const uuid = await open();
+  const other = getDashboards(queryClient).find(({ name }) => name === 'Dividends')?.uuid ?? '';
+  await act(() => store.dispatch(getBaseDashboard({ uuid: other })));
   if (isLost) {
     await loseAnswers('updateUserTaxSettings');
     // Until the settings are loaded, the switch counts as off, and a new rate would switch it off

@@ -52,7 +52,7 @@ export const usePublish = () => {
     const stop = editor.on(EditorEvent.CONTENTS_CHANGE, ({ contents }) => {
       latest = contents;
     });
-    try {
+    const save = async () => {
       const written = await editor.finish();
       const form = { ...post, description_delta: latest };
       latest = written.contents;
@@ -70,9 +70,8 @@ export const usePublish = () => {
       // The author has written more in the meantime, so the screen stays open. The uploaded pictures
       // are taken over, so that they aren't uploaded again.
       if (edited) handleChange({ activity: edited, attachments: edited.media ?? [] });
-    } finally {
-      stop();
-    }
+    };
+    await save().finally(stop);
   };
   const publish = (isReplacing = false) =>
     alone(() =>

@@ -1,10 +1,10 @@
 import { CREATE_TRANSACTION, getDashboards, refreshPortfolios } from '@korvane/portfolio';
 import { UPDATE_DASHBOARD } from '@korvane/portfolio/src/documents/dashboards';
-import { NavigationContext } from '@react-navigation/native';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { openPortfolio } from '../../../components/transactions/testing';
 import {
   connectSandbox,
+  OnScreen,
   Providers,
   queryClient,
   Screens,
@@ -33,18 +33,10 @@ const buy = (dashboard: number, units: number) =>
     },
   });
 
-const FOCUSED = { isFocused: () => true, addListener: () => () => {} } as never;
-
 const openPosition = async () => {
   const { result } = renderHook(
     () => usePortfolioPosition({ symbol: APPLE, currency: 'EUR', locale: 'en' }),
-    {
-      wrapper: ({ children }) => (
-        <Providers>
-          <NavigationContext value={FOCUSED}>{children}</NavigationContext>
-        </Providers>
-      ),
-    },
+    { wrapper: OnScreen },
   );
   await waitFor(() => expect(result.current.initialLoading).toBe(false));
   return result;
