@@ -40,7 +40,11 @@ const browser = await chromium.launch({
   executablePath: KORVANE_BROWSER,
   args: ['--allow-file-access-from-files', '--disable-web-security'],
 });
-const page = await browser.newPage({ viewport: screen, deviceScaleFactor: 2 });
+const page = await browser.newPage({
+  viewport: screen,
+  deviceScaleFactor: 2,
+  colorScheme: theme,
+});
 rmSync(PICTURES_FOLDER, { recursive: true, force: true });
 mkdirSync(PICTURES_FOLDER, { recursive: true });
 

@@ -4,7 +4,7 @@ import type { Screen } from '../device/screen.ts';
 import { type Box, isField, isModal, isPicture, isText } from './box.ts';
 import { layOutText, type Paragraph } from './lines.ts';
 import { createNativeViews } from './native-views.ts';
-import { findRun, readFieldRuns, readRuns } from './runs.ts';
+import { findRun, readFieldRuns, readInside, readRuns } from './runs.ts';
 import { applyStyles } from './styles.ts';
 import { type Frame, type Size, YogaNode } from './yoga.ts';
 
@@ -94,6 +94,9 @@ export const createLayout = (platform: Platform, screen: Screen) => {
   const sync = (view: ViewNode, parent?: Box): Box => {
     const known = boxes.get(view.tag);
     if (known?.view === view) return known;
+    // A new text from React replaces what was typed.
+    if (known && isField(view) && readInside(view) !== readInside(known.view))
+      known.typed = undefined;
     const box = Object.assign(known ?? create(view), { view, parent });
     style(box);
     box.isLayer = isModal(view) || native.isSheet(box);

@@ -26,11 +26,13 @@ export const readRuns = (box: Box, attach: (view: ViewNode) => Frame): Run[] => 
   return read(box.view, { ...STANDARD, ...box.props });
 };
 
+/** Returns the text that React has rendered inside a field. */
+export const readInside = ({ children }: ViewNode): string =>
+  children.map((child) => `${child.props.text ?? ''}${readInside(child)}`).join('');
+
 /** Returns what is written in a field. */
-export const readFieldText = ({ view, props, typed }: Box) => {
-  const inside = view.children.map((child) => child.props.text ?? '').join('');
-  return String(typed ?? (inside || props.text) ?? '');
-};
+export const readFieldText = ({ view, props, typed }: Box) =>
+  String(typed ?? (readInside(view) || props.text) ?? '');
 
 /** Returns the text of a field, or its placeholder. */
 export const readFieldRuns = (box: Box): Run[] => {

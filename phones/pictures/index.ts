@@ -175,6 +175,7 @@ export const createPictures = ({ layout, keyboard }: Display, sandboxUrl: string
     const keys = keyboard.isOpen()
       ? element({ ...fill, top: `${keyboard.readTop()}px`, 'z-index': 2, background: '#cdd0d6' })
       : '';
-    return `<!doctype html><meta charset="utf-8"><style>${fonts.join('')} body { margin: 0; background: white }</style>${body}${keys}`;
+    // Without the same colour scheme around it, the editor's page would have a background.
+    return `<!doctype html><meta charset="utf-8"><style>${fonts.join('')} :root { color-scheme: light dark } body { margin: 0; background: white }</style>${body}${keys}`;
   };
 };

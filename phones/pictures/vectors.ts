@@ -65,7 +65,8 @@ export const drawVectors = ({ view, props, frame }: Box) => {
     ...{ width: frame.width, height: frame.height },
     viewBox: vbWidth ? [minX, minY, vbWidth, vbHeight].join(' ') : undefined,
     preserveAspectRatio: align ? `${align} ${meetOrSlice === 1 ? 'slice' : 'meet'}` : undefined,
-    style: `color:${toColor(props.tintColor ?? props.color) ?? 'black'}`,
+    // Otherwise a small one would stand on the baseline of a line of text.
+    style: `display:block;color:${toColor(props.tintColor ?? props.color) ?? 'black'}`,
   };
   return `<svg${write(attributes)}>${view.children.map(drawShape).join('')}</svg>`;
 };

@@ -58,6 +58,8 @@ const isSameSite = (shown: string, target: string) => {
 /** The host that people read in an address, without "www.". */
 const readHost = (address: string) => {
   const start = MAIL.test(address) ? MAIL : /^\p{L}+:[/\\]{2}/u;
-  const [host = ''] = address.replace(start, '').split(/[/\\?#:@…]/);
+  const [shown = ''] = address.replace(start, '').split(/[/\\?#:@…]/);
+  // Without the comma or bracket that may follow an address in a sentence.
+  const [host = shown] = /^.*[\p{L}\p{M}\d]/u.exec(shown) ?? [];
   return (readUrl(`https://${host}`)?.hostname ?? host).replace(/^www\./, '');
 };

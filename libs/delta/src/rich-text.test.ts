@@ -97,6 +97,7 @@ it.each([
   ['https://www.elsewhere.example/', OTHER],
   ['http://elsewhere.example/a/long/pa…', OTHER],
   ['m.elsewhere.example/x...', OTHER],
+  ['(see www.elsewhere.example),', OTHER],
   ['https://müller.example', 'https://xn--mller-kva.example/'],
   ['Help@elsewhere.example', 'mailto:help@elsewhere.example'],
   ['US0378331005', OTHER],

@@ -1,7 +1,13 @@
 import { IS_WEB } from '@korvane/platform';
 import { browserStyle, createDynamicStyles } from '@korvane/ui-kit';
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { SheetScrollView } from './sheet-list';
 
 type Props = {
@@ -36,7 +42,8 @@ export const ContentWrapper = ({ children, classes, isMenu, hasList }: Props) =>
   if (isLow && !hasList) {
     return (
       <SheetScrollView
-        contentContainerStyle={[styles.content, classes?.content, WHOLE]}
+        // Version 5.2.14 of the library takes only the first two styles of a list.
+        contentContainerStyle={StyleSheet.flatten([styles.content, classes?.content, WHOLE])}
         keyboardShouldPersistTaps="handled"
         onContentSizeChange={(_, size) => setContentHeight(size)}
         role={role}

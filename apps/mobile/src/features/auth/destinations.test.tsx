@@ -130,24 +130,39 @@ test.each([
   expect(findTimeZone('getToken')).toBe(getUserTimezone());
 });
 
-test('a new member gets from the registration and the link in the mail to the onboarding', async () => {
+const register = async (email: string) => {
   act(() => navigate(AUTH.stack, { screen: AUTH.REGISTRATION }));
   const { COMMON_INPUTS, AUTHORIZATION_SCREEN } = TEST_IDS;
   for (const [field, value] of [
-    [COMMON_INPUTS.EMAIL, 'mara@example.com'],
+    [COMMON_INPUTS.EMAIL, email],
     [COMMON_INPUTS.PASSWORD, PASSWORD],
   ] as const) {
     fireEvent.change(page.getByTestId(field), { target: { value } });
   }
   fireEvent.click(page.getByTestId(AUTHORIZATION_SCREEN.REGISTER_BUTTON));
   await waitFor(() => expect(currentRoute()?.name).toBe(AUTH.VERIFICATION));
-  expect(findTimeZone('registerUser')).toBe(getUserTimezone());
+};
 
+const openMailedLink = async () => {
   const [mail] = JSON.parse(await (await askSandbox('/sandbox/outbox')).text());
   const params = Object.fromEntries(new URL(mail.link).searchParams);
   act(() => navigate(AUTH.stack, { screen: AUTH.VERIFICATION, params }));
+};
+
+test('a new member gets from the registration and the link in the mail to the onboarding', async () => {
+  await register('mara@example.com');
+  expect(findTimeZone('registerUser')).toBe(getUserTimezone());
+  await openMailedLink();
   await waitFor(() => expect(currentRoute()?.name).toBe(ONBOARDING.stack));
   expect(store.getState().auth.firebaseToken).toBe('push address');
+});
+
+test('a new member whose sign-in fails after the confirmation gets to the login', async () => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  await register('nora@example.com');
+  await control('answers', { operation: 'getUserEmail', kind: 'error', times: 1 });
+  await openMailedLink();
+  await waitFor(() => expect(currentRoute()?.name).toBe(AUTH.LOGIN));
 });
 
 const post = { screen: POST_DETAILS, params: { code: 'abc' } };

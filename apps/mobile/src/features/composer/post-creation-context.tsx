@@ -1,10 +1,12 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { defaultPost, type PostForm } from './post-form';
 
+export type PostChange = Partial<PostForm> | ((post: PostForm) => Partial<PostForm>);
+
 export interface PostCreation {
   post: PostForm;
   /** Changes the given fields only. */
-  handleChange: (change: Partial<PostForm>) => void;
+  handleChange: (change: PostChange) => void;
 }
 
 const nothing: PostCreation = { post: defaultPost, handleChange: () => null };

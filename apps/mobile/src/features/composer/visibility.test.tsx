@@ -3,6 +3,7 @@ import type { Delta } from '@korvane/delta';
 import { gql } from '@korvane/query';
 import { Logger, Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { delay } from 'es-toolkit';
 import {
   openComposer,
   openComposerToEdit,
@@ -204,4 +205,22 @@ test('a text that was changed on both devices is only replaced if its author wan
   await expectPost('Written there', 'Private');
   fireEvent.click(screen.getByTestId(TEST_IDS.COMMON_BUTTONS.BOTTOM_SHEET_ACTION_BUTTON));
   await expectPost('Written here', 'Private');
+});
+
+test('an edit that is saved twice keeps what another device has changed before', async () => {
+  start();
+  const old = await readPost('clara.brandt');
+  expect(old.access_type).toBe('PUBLIC');
+  await open(() => openComposerToEdit(old));
+  await write('Rates');
+  await changeElsewhere(old.code, { access_type: 'PRIVATE' });
+  await control('answers', { operation: 'updateActivity', kind: 'delay', ms: 1000, times: 1 });
+  fireEvent.click(await screen.findByTestId(POST_BUTTON));
+  // The author goes on while the first text is being saved.
+  await act(() => delay(100));
+  await write('Rates rise');
+  await expectPost('Rates', 'Private');
+  await waitFor(async () => expect(await readChoice()).toBe('Private'));
+  await publish();
+  await expectPost('Rates rise', 'Private');
 });

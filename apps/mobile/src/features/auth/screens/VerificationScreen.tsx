@@ -1,4 +1,4 @@
-import { useResendEmail, useVerifyUser } from '@korvane/auth';
+import { useAuth, useResendEmail, useVerifyUser } from '@korvane/auth';
 import { EmailType } from '@korvane/gql';
 import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
 import { clearReferralCookie, getReferralCode } from '@korvane/sharing';
@@ -35,6 +35,7 @@ type Props = {
 
 const Verification = ({ email: address, user_id, timestamp, signature }: Props) => {
   const { t } = useTranslation();
+  const auth = useAuth();
   const { dispatch, goBack, ifStillHere, isFocused, setParams } = useNavigation();
   const [loading, setLoading] = useState(false);
   // A link could contain any sentence instead of an address.
@@ -46,10 +47,12 @@ const Verification = ({ email: address, user_id, timestamp, signature }: Props) 
   const memberId = useUserId();
   const { isOwner, question: ownerQuestion } = useOwnerQuestion();
   const leave = ifStillHere(() =>
-    memberId ? goBack() : dispatch(StackActions.replace(ROUTE.AUTH.LOGIN)),
+    auth.isLoggedIn() ? goBack() : dispatch(StackActions.replace(ROUTE.AUTH.LOGIN)),
   );
   const verifyUser = useVerifyUser({
     async onBeforeCompleted(token) {
+      // The address is confirmed now. If a later request fails, no further mail would be sent.
+      goOn.current = leave;
       // A member who has gone back stays signed in. The new account is confirmed nevertheless.
       if (memberId && !isFocused()) return new Promise(() => {});
       if (!(await isOwner(token))) {

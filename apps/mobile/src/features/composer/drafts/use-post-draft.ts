@@ -13,6 +13,7 @@ import {
 import { services } from '../../../store/services';
 import { getInitialPost } from '../initial-post';
 import { continueWith, getUnchanged } from '../newest-post';
+import type { PostChange } from '../post-creation-context';
 import type { PostForm } from '../post-form';
 import { describePictures, forgetPictures, keepPictures, restorePictures } from './pictures';
 
@@ -86,8 +87,8 @@ export const usePostDraft = (params: ComposerParams) => {
     if (!kept) return initial;
     return initial.activity ? continueWith(initial.activity, kept) : kept;
   });
-  const [handleChange] = useState(() => (change: Partial<PostForm>) => {
-    setForm((form) => ({ ...form, ...change }));
+  const [handleChange] = useState(() => (change: PostChange) => {
+    setForm((form) => ({ ...form, ...(typeof change === 'function' ? change(form) : change) }));
   });
   const [isSent, setSent] = useState(false);
 

@@ -68,8 +68,15 @@ export const usePublish = () => {
       const isDone = isEqual(latest, written.contents);
       if (isDone) return navigation.ifStillHere(() => goBackWithPopToTop(navigation))();
       // The author has written more in the meantime, so the screen stays open. The uploaded pictures
-      // are taken over, so that they aren't uploaded again.
-      if (edited) handleChange({ activity: edited, attachments: edited.media ?? [] });
+      // are taken over, so that they aren't uploaded again, and what another device has changed, so
+      // that the next save doesn't undo it.
+      if (!edited) return;
+      handleChange((current) => ({
+        ...continueWith(edited, current),
+        activity: edited,
+        attachments: edited.media ?? [],
+        description_delta: current.description_delta,
+      }));
     };
     await save().finally(stop);
   };

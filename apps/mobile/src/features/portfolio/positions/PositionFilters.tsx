@@ -41,7 +41,12 @@ export const PositionFilters = ({
   };
   const renderSection = (title: TextKey, options: Option[], selected: PositionFilter) => (
     <RadioGroup label={t(title)}>
-      <Typography.Headline color="secondary" size="small">
+      <Typography.Headline
+        color="secondary"
+        // Android reads the label of the group.
+        importantForAccessibility="no"
+        size="small"
+      >
         {t(title)}
       </Typography.Headline>
       {options.map(({ text, value, icon }) => (
