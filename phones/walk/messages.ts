@@ -18,11 +18,15 @@ export const messages: Step = {
     await phone.press('PORTFOLIO_SCREEN_ADD_NEW_TRANSACTION_CTA');
     await phone.type(UNITS, '3');
     pressMessage('m2');
+    await phone.read('Discard input');
+    // The question stays if another message is pressed meanwhile.
+    pressMessage('m3');
+    await phone.pause();
     await phone.press('COMMON_BUTTONS_BOTTOM_SHEET_CLOSE');
     await phone.press('DATE_PICKER_FIELD');
     await phone.read('Select date');
     await phone.pause();
-    pressMessage('m3');
+    pressMessage('m4');
     await phone.pressText('Discard input');
     // Neither sheet is above the screen any more.
     await phone.reach(FOLLOW);

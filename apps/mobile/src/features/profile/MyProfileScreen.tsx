@@ -7,6 +7,9 @@ import { SettingsButton } from './header/SettingsButton';
 import { Profile } from './Profile';
 import { ProfileSkeleton } from './ProfileSkeleton';
 
+/** Always reachable, because members also sign out there without a network. */
+const SETTINGS = <SettingsButton />;
+
 /** The signed-in member's own profile as a tab. It has no back button. */
 export const MyProfileScreen = makeScreen(
   function MyProfile() {
@@ -14,6 +17,7 @@ export const MyProfileScreen = makeScreen(
     return (
       <>
         <HeaderLeft />
+        <HeaderRight>{SETTINGS}</HeaderRight>
         {username ? <Profile username={username} /> : <Nameless />}
       </>
     );
@@ -21,19 +25,9 @@ export const MyProfileScreen = makeScreen(
   { safeAreaProps: { skip: true } },
 );
 
-/** Shown while the username is missing or not loaded yet. The settings stay reachable. */
+/** Shown while the username is missing or not loaded yet. */
 const Nameless = () => {
   const { isMissing, loading, refetch } = useMyProfileSync();
-  const getContent = () => {
-    if (isMissing) return <ProfileForm />;
-    return loading ? <ProfileSkeleton /> : <ScreenFailed onRetry={() => void refetch()} />;
-  };
-  return (
-    <>
-      <HeaderRight>
-        <SettingsButton />
-      </HeaderRight>
-      {getContent()}
-    </>
-  );
+  if (isMissing) return <ProfileForm />;
+  return loading ? <ProfileSkeleton /> : <ScreenFailed onRetry={() => void refetch()} />;
 };

@@ -304,6 +304,17 @@ test('a member without a username can open the settings, and choose a username',
   await screen.findByText('@mira.n');
 });
 
+test('a member whose profile can’t be loaded can open the settings, for instance to sign out', async () => {
+  await signIn('demo@example.com');
+  await control('answers', { operation: 'getProfileDetails', kind: 'network', times: 9 });
+  const options = { headerShown: true };
+  render(<Screens screens={[{ name: MY_PROFILE, component: MyProfileScreen, options }]} />, {
+    wrapper: Providers,
+  });
+  await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.getByTestId(BLOCKS.settings)).toBeTruthy();
+});
+
 test('the checklist of a new member crosses out each step as soon as it is completed', async () => {
   await signIn('new@example.com');
   render(<Screens screens={[{ name: MY_PROFILE, component: MyProfileScreen }]} />, {
