@@ -12,9 +12,10 @@ const Screen = ({ route }: { route: { name: string } }) => {
   useLayoutEffect(() => void drawn.push(`${route.name} ${colorScheme}`), [route, colorScheme]);
   return null;
 };
-const screens = ['COVERED', 'OPEN'].map((name) => ({ name, component: Screen }));
+const screens = ['LOWEST', 'COVERED', 'OPEN'].map((name) => ({ name, component: Screen }));
 
-test('a new theme is drawn on the open screen first, and then on those below it', () => {
+test('a new theme is drawn on the open screen first, and then on those below it, one at a time', () => {
+  jest.useFakeTimers();
   const draw = (scheme: 'light' | 'dark') => (
     <ThemeWrapperView activeColorScheme={scheme}>
       <NavigationContainer>
@@ -23,8 +24,13 @@ test('a new theme is drawn on the open screen first, and then on those below it'
     </ThemeWrapperView>
   );
   const { rerender } = render(draw('light'));
-  act(() => push('OPEN' as never, {} as never));
-  drawn.length = 0;
-  rerender(draw('dark'));
-  expect(drawn).toEqual(['OPEN dark', 'COVERED dark']);
+  for (const name of ['COVERED', 'OPEN']) act(() => push(name as never, {} as never));
+  const drawnInTask = (task: () => void) => {
+    drawn.length = 0;
+    act(task);
+    return [...drawn];
+  };
+  expect(drawnInTask(() => rerender(draw('dark')))).toEqual(['OPEN dark']);
+  const later = Array.from({ length: 20 }, () => drawnInTask(jest.advanceTimersToNextTimer));
+  expect(later.filter((names) => names.length > 0)).toEqual([['LOWEST dark'], ['COVERED dark']]);
 });

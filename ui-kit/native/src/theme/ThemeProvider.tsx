@@ -1,5 +1,14 @@
-import { createContext, type ReactNode, use, useDeferredValue, useMemo } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  startTransition,
+  use,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react';
 import { ColorScheme } from './color-scheme';
+import { doInTurn } from './do-in-turn';
 import { DARK_UI_KIT_PALETTE, LIGHT_UI_KIT_PALETTE, type UiKitPalette } from './palettes';
 
 /**
@@ -47,13 +56,19 @@ export const useTheme = () => use(ScreenThemeContext) ?? use(ThemeContext);
 type ScreenThemeProps = { isInSight: boolean; children: ReactNode };
 
 /**
- * Passes the theme on to a screen. While the screen isn't in sight, a new theme reaches it later, in
- * a rendering that React interrupts when the user presses something.
+ * Passes the theme on to a screen. A new theme reaches the screens that aren't in sight later, one
+ * after the other, so that the application reacts to touches in between.
  */
 export const ScreenTheme = ({ isInSight, children }: ScreenThemeProps) => {
   const theme = useTheme();
-  const laterTheme = useDeferredValue(theme);
-  return <ScreenThemeContext value={isInSight ? theme : laterTheme}>{children}</ScreenThemeContext>;
+  const [shownTheme, setShownTheme] = useState(theme);
+  const isOld = shownTheme !== theme;
+  if (isOld && isInSight) setShownTheme(theme);
+  useEffect(
+    () => (isOld ? doInTurn(() => startTransition(() => setShownTheme(theme))) : undefined),
+    [isOld, theme],
+  );
+  return <ScreenThemeContext value={shownTheme}>{children}</ScreenThemeContext>;
 };
 
 const getOverriddenTheme = (colorScheme: ColorScheme, themes: Themes, palette: UiKitPalette) => {
