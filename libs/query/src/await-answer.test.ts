@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import type { ServerResponse } from 'node:http';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { startServer } from '@korvane/testing';
-import { GraphqlClient, getErrorText, gql, isAnswerMissing, QueryClient } from '.';
+import { GraphqlClient, getErrorText, gql, isAnswerMissing, mayBeDone, QueryClient } from '.';
 import { getTimeLimit, SLOW_FIELDS } from './time-limits';
 
 /** Sends one mutation to a server that handles it with `treat`. */
@@ -28,19 +28,20 @@ const answer = (status: number, text: string) => (response: ServerResponse) =>
 const breakOff = (response: ServerResponse) =>
   response.writeHead(200, { 'content-length': 99 }).write('{"data":', () => response.destroy());
 
+const REFUSAL = '{"errors":[{"message":"no","extensions":{"response":{"status":400}}}]}';
+
 test.each([
-  ['never comes', () => {}, true],
-  ['is cut off', breakOff, true],
-  ['is lost with the connection', (response: ServerResponse) => response.destroy(), true],
-  ['is lost behind a gateway', answer(504, 'Gateway Timeout'), true],
-  ['is a refusal', answer(400, '{"errors":[{"message":"no"}]}'), false],
-  ['is a failure of the server', answer(500, 'Oops'), false],
-])('a mutation whose answer %s is sent once and fails', async (_, treat, isMissing) => {
+  ['never comes', () => {}, true, true],
+  ['is cut off', breakOff, true, true],
+  ['is lost with the connection', (response: ServerResponse) => response.destroy(), true, true],
+  ['is lost behind a gateway', answer(504, 'Gateway Timeout'), true, true],
+  ['is a refusal', answer(400, REFUSAL), false, false],
+  ['is a failure of the server', answer(500, 'Oops'), false, true],
+  ['is an error without a status', answer(200, '{"errors":[{"message":"no"}]}'), false, true],
+])('a mutation whose answer %s is sent once and fails', async (_, treat, isMissing, isPossible) => {
   const { error, bookings } = await book(treat, 300);
-  expect({ name: error.name, isMissing: isAnswerMissing(error) }).toEqual({
-    name: 'QueryError',
-    isMissing,
-  });
+  expect(error.name).toBe('QueryError');
+  expect([isAnswerMissing(error), mayBeDone(error)]).toEqual([isMissing, isPossible]);
   expect(getErrorText(error)).toMatch(isMissing ? /answer/ : /no|500/);
   expect(bookings).toHaveLength(1);
 });
@@ -81,5 +82,5 @@ test('the answer to a mutation that fails offline doesn’t count as missing, be
   const { error } = await book((response) => response.destroy());
   browser.restore();
   expect(error.name).toBe('QueryError');
-  expect(isAnswerMissing(error)).toBe(false);
+  expect([isAnswerMissing(error), mayBeDone(error)]).toEqual([false, false]);
 });

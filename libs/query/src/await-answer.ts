@@ -2,6 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
 import { network } from '@korvane/platform';
 import { catchError, map, raceWith, Subject, startWith, switchMap, throwError, timer } from 'rxjs';
+import { isTemporaryFailure } from './error-helpers';
 import { QueryError } from './query-error';
 import { getTimeLimit } from './time-limits';
 
@@ -68,3 +69,15 @@ const explain = (error: Error) => {
  */
 export const isAnswerMissing = (error: unknown) =>
   error instanceof QueryError && error.networkError instanceof MissingAnswer;
+
+/**
+ * Whether a change may have been made although its request has failed: the answer was lost, or the
+ * API reports an error of its own, which can happen after it has stored the change.
+ */
+export const mayBeDone = (error: unknown) => {
+  if (isAnswerMissing(error)) return true;
+  if (!isTemporaryFailure(error)) return false;
+  const { networkError } = error as QueryError;
+  // Without an answer, the device was offline.
+  return !networkError || ServerError.is(networkError);
+};

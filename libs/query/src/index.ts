@@ -15,7 +15,7 @@ export { useMutation, useReactiveVar } from '@apollo/client/react';
 export { isPartOfEntry } from './accept-parts';
 export { askUntilAnswered, renew } from './ask-until-answered';
 export { getAuthorizationHeaderValue } from './authorization';
-export { isAnswerMissing } from './await-answer';
+export { isAnswerMissing, mayBeDone } from './await-answer';
 export { getBaseDeleteResolver, getBaseQueryResolver } from './base-resolvers';
 export type { CacheFilter, FieldReader } from './cache-filter';
 export { type CacheResolvers, mergeCacheResolvers } from './cache-resolvers';

@@ -82,12 +82,22 @@ test.each([
   },
 );
 
+const closeAccount = () => control('answers', { operation: 'getUser', kind: 'error', status: 403 });
+
 test('a refused session ends at the start, without waiting for an answer', async () => {
-  await control('answers', { operation: 'getUser', kind: 'error', status: 403 });
+  await closeAccount();
   const since = Date.now();
   await start();
   expect(ClientAuth.isLoggedIn()).toBe(false);
   expect(Date.now() - since).toBeLessThan(4000);
+});
+
+test('a member whose account was closed meanwhile is signed out on return', async () => {
+  await start();
+  await waitFor(() => expect(userCurrencySelector(queryClient)).toBe('USD'));
+  await closeAccount();
+  await leaveForAMinute();
+  await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(false));
 });
 
 test('what another device has changed arrives on return, and never undoes a choice', async () => {

@@ -16,11 +16,13 @@ type Request = {
   variables: { payload: { transactions: ConvertedTransaction[] } };
 };
 
+const FAILURE = { errors: [{ message: 'Internal server error' }] };
+
 /**
  * An API that can't count transactions, finds no duplicates of dividends, and doesn't answer the
- * first import.
+ * first import, or answers it with `failure`.
  */
-const setUp = (lines: Activity[], isFirstSaved: boolean) => {
+const setUp = (lines: Activity[], isFirstSaved: boolean, failure: object | null) => {
   const held: ConvertedTransaction[] = [];
   let imports = 0;
   const { wrapper } = setUpApi(({ operationName, variables }: Request) => {
@@ -33,8 +35,9 @@ const setUp = (lines: Activity[], isFirstSaved: boolean) => {
     }
     imports += 1;
     if (imports > 1 || isFirstSaved) held.push(...transactions);
-    if (imports === 1) throw new Error('The line is cut');
-    return { data: { importTransactions: [] } };
+    if (imports > 1) return { data: { importTransactions: [] } };
+    if (failure) return failure;
+    throw new Error('The line is cut');
   });
   const review = jest.fn();
   const finish = jest.fn();
@@ -71,14 +74,24 @@ test.each([
     { tries: 2, held: 2, reviewed: 0 },
   ],
   ['the user decides about dividends', [DIVIDEND], true, { tries: 2, held: 1, reviewed: 1 }],
-])('after a lost answer, without a count: %s', async (_, lines, isFirstSaved, expected) => {
-  jest.spyOn(Logger, 'error').mockImplementation();
-  const { finish, held, importFiles, review } = setUp(lines, isFirstSaved);
-  let tries = 0;
-  while (tries < 2 && finish.mock.calls.length === 0) {
-    tries += 1;
-    await importFiles();
-  }
-  const reviewed = review.mock.calls[0]?.[0].length ?? 0;
-  expect({ tries, held: held.length, reviewed }).toEqual(expected);
-});
+  [
+    'the API had failed after it had saved all',
+    [BUY, DIVIDEND],
+    true,
+    { tries: 1, held: 2, reviewed: 0 },
+    FAILURE,
+  ],
+])(
+  'after a lost answer, without a count: %s',
+  async (_, lines, isFirstSaved, expected, failure: object | null = null) => {
+    jest.spyOn(Logger, 'error').mockImplementation();
+    const { finish, held, importFiles, review } = setUp(lines, isFirstSaved, failure);
+    let tries = 0;
+    while (tries < 2 && finish.mock.calls.length === 0) {
+      tries += 1;
+      await importFiles();
+    }
+    const reviewed = review.mock.calls[0]?.[0].length ?? 0;
+    expect({ tries, held: held.length, reviewed }).toEqual(expected);
+  },
+);

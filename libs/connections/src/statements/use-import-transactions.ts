@@ -1,6 +1,6 @@
 import { TransactionType } from '@korvane/gql';
 import { GET_DASHBOARD_TRANSACTIONS_COUNT } from '@korvane/portfolio';
-import { isAnswerMissing, useQueryClient } from '@korvane/query';
+import { isAnswerMissing, mayBeDone, useQueryClient } from '@korvane/query';
 import { createId, Logger } from '@korvane/utils';
 import { chunk } from 'es-toolkit/array';
 import { useRef } from 'react';
@@ -112,10 +112,9 @@ export const useImportTransactions = () => {
           fetchPolicy: 'no-cache',
         });
       } catch (error) {
-        if (!isAnswerMissing(error)) {
-          keys.current.delete(request);
-          throw error;
-        }
+        // With the same key, the API could repeat a failure.
+        if (!isAnswerMissing(error)) keys.current.delete(request);
+        if (!mayBeDone(error)) throw error;
         const open = { areKnown, request, size, transactions: some, uuid };
         // Usually this gives an answer, and no second attempt is needed.
         const wasSaved = await checkWhetherSaved(open).catch(() => false);

@@ -39,13 +39,16 @@ export const useRenewUser = () => {
     const { auth, settings } = services.store.getState();
     const { data, error } = await queryClient.query(GET_USER, {
       ...lookUp(),
-      // An answer in parts is enough for a start, but mustn't remove what is known.
-      errorPolicy: isKnown ? 'none' : 'all',
+      errorPolicy: 'all',
+      fetchPolicy: 'no-cache',
     });
     if (!data?.me) {
       if (!error || getGraphQlNativeErrorStatusCode(error) === FORBIDDEN) endLostSession();
       throw error ?? new Error('The API knows no user for this token.');
     }
+    // An answer in parts is enough for a start, but mustn't remove what is known.
+    if (isKnown && error) throw error;
+    queryClient.getCache().writeQuery({ query: GET_USER, data });
     const now = services.store.getState();
     if (now.auth.user !== auth.user || now.settings !== settings) return undefined;
     const fetched = data as FetchedUser;

@@ -1,8 +1,8 @@
-import { type Photo, photoLibrary } from '@korvane/platform';
-import { type TextKey, useTranslation } from '@korvane/translations';
+import { openPermissionSettings, type Photo, photoLibrary } from '@korvane/platform';
+import { type Translate, useTranslation } from '@korvane/translations';
 import { CachedImage, px2dp, RStyleSheet, Touchable } from '@korvane/ui-kit';
 import { ImageOutlined } from '@korvane/ui-kit/icons/ImageOutlined';
-import { dayjs, formatDate, Toast } from '@korvane/utils';
+import { dayjs, formatDate, Toast, type ToastOptions } from '@korvane/utils';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { FlatList } from '../../controls/FlatList';
@@ -29,19 +29,20 @@ export const Gallery = ({ photos, onEndReached }: Props) => {
   const { galleryRef, onSelect } = useCameraRollContext();
   const [isBusy, setBusy] = useState(false);
 
-  const select = async (find: () => Promise<string | undefined>, failure: TextKey) => {
+  const select = async (find: () => Promise<string | undefined>, failure: ToastOptions) => {
     setBusy(true);
-    const path = await find().catch(() => Toast.error({ text: t(failure) }));
+    const path = await find().catch(() => Toast.error(failure));
     if (path) await onSelect(path);
     setBusy(false);
   };
+  const unreadable = { text: t('validations:picture_unreadable') };
   const draw = ({ uri, time }: Photo) => {
     switch (uri) {
       case CAMERA:
         return (
           <CameraItem
             disabled={isBusy}
-            onPress={() => select(photoLibrary.takePhoto, 'validations:camera_unavailable')}
+            onPress={() => select(photoLibrary.takePhoto, describeMissingCamera(t))}
           />
         );
       case SYSTEM_GALLERY:
@@ -49,9 +50,7 @@ export const Gallery = ({ photos, onEndReached }: Props) => {
           <SourceItem
             disabled={isBusy}
             icon={<ImageOutlined />}
-            onPress={() =>
-              select(async () => photoLibrary.choosePhoto?.(), 'validations:picture_unreadable')
-            }
+            onPress={() => select(async () => photoLibrary.choosePhoto?.(), unreadable)}
             testID="CAMERA_ROLL_SYSTEM_GALLERY"
           >
             {t('camera_roll:gallery')}
@@ -63,9 +62,7 @@ export const Gallery = ({ photos, onEndReached }: Props) => {
             accessibilityRole="imagebutton"
             aria-label={time ? nameTime(time, i18n.language) : undefined}
             disabled={isBusy}
-            onPress={() =>
-              select(() => photoLibrary.getFile(uri), 'validations:picture_unreadable')
-            }
+            onPress={() => select(() => photoLibrary.getFile(uri), unreadable)}
             testID="CAMERA_ROLL_PHOTO"
           >
             <CachedImage source={{ uri }} style={styles.photo} />
@@ -93,6 +90,14 @@ export const Gallery = ({ photos, onEndReached }: Props) => {
       )}
     />
   );
+};
+
+/** Leads to the settings, in which the user may have refused the camera for good. */
+const describeMissingCamera = (t: Translate): ToastOptions => {
+  const missing = t('validations:camera_unavailable');
+  return openPermissionSettings
+    ? { title: missing, text: t('shared:go_to_settings'), onPress: openPermissionSettings }
+    : { text: missing };
 };
 
 /** Says when a photo was taken, because screen readers can't see what it shows. */

@@ -1,6 +1,9 @@
 import { runInThisContext } from 'node:vm';
+import { act, renderHook } from '@testing-library/react';
 import { range } from 'es-toolkit/math';
 import { changeDay, changeTime, getDayMoment, isDayMoment } from './day-moment';
+import type { TransactionFormValues } from './types';
+import { useEntryDate } from './use-entry-date';
 
 /**
  * Sets the time zone of the process. Jest gives tests a copy of `process.env`, which dates don't
@@ -73,4 +76,15 @@ test('a chosen time is kept when the day changes', () => {
   expect(noon).toBe(new Date(2026, 6, 1, 12).valueOf());
   expect(isDayMoment(noon)).toBe(false);
   expect(changeDay(noon, second ?? 0)).toBe(second);
+});
+
+test('after a flight, a transaction without a chosen date has that of the new place', () => {
+  travelTo('Asia/Tokyo');
+  jest.setSystemTime(new Date('2026-12-29T23:00:00Z'));
+  const { result } = renderHook(() => useEntryDate(false));
+  const read = () => result.current.withDate({} as TransactionFormValues).timestamp;
+  expect(getDate(read(), 'Asia/Tokyo')).toBe('2026-12-30');
+  travelTo('America/New_York');
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  expect([getDate(read(), 'America/New_York'), isDayMoment(read())]).toEqual(['2026-12-29', true]);
 });

@@ -60,6 +60,19 @@ test('a transaction saved without a response appears after the form is closed', 
   );
 });
 
+test('an error of the API after it has stored a transaction leads to no second one', async () => {
+  const [portfolio] = await openPortfolios('private@example.com');
+  const uuid = portfolio?.uuid ?? '';
+  const form = openForm(uuid);
+  await form.enter(entry);
+  await control('answers', { operation: 'createTransaction', kind: 'error', done: true });
+  await control('answers', { operation: 'getDashboardTransactions', kind: 'network' });
+  await form.save();
+  expect(Toast.error).toHaveBeenCalledTimes(1);
+  await form.save();
+  expect(await readTransactions(uuid, APPLE.symbol)).toHaveLength(1);
+});
+
 test('saving again into another portfolio moves the transaction there', async () => {
   const { first, second, form } = await openDoubtfulForm();
   await form.enter({ dashboard: second.id, units: '3' });

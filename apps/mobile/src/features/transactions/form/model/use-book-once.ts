@@ -9,7 +9,7 @@ import {
   UPDATE_TRANSACTION,
   useRefreshPortfolios,
 } from '@korvane/portfolio';
-import { isAnswerMissing, useQueryClient } from '@korvane/query';
+import { isAnswerMissing, mayBeDone, useQueryClient } from '@korvane/query';
 import { createId, Logger } from '@korvane/utils';
 import { isEqual } from 'es-toolkit/predicate';
 import { useRef } from 'react';
@@ -124,8 +124,10 @@ export const useBookOnce = (category: InstrumentCategoryEnum) => {
     try {
       request.id = await create(request);
     } catch (error) {
-      if (!isAnswerMissing(error)) forget(request);
+      if (!mayBeDone(error)) forget(request);
       else request.id = await find(payload).catch(() => undefined);
+      // With the same key, the API could repeat its failure.
+      if (!isAnswerMissing(error)) request.key = createId();
       if (!request.id) throw error;
     }
     // The server may have handled earlier requests in the meantime.

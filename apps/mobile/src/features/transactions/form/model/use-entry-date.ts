@@ -1,7 +1,7 @@
 import { useNewDay } from '@korvane/instruments';
 import { dayjs } from '@korvane/utils';
 import { useState } from 'react';
-import { getDayMoment } from './day-moment';
+import { getDayMoment, isDayMoment } from './day-moment';
 import type { TransactionFormValues } from './types';
 
 /**
@@ -11,7 +11,11 @@ import type { TransactionFormValues } from './types';
 export const useEntryDate = (isChosenFirst: boolean) => {
   const [isChosen, setIsChosen] = useState(isChosenFirst);
   const [today, setToday] = useState(() => getDayMoment(Date.now()));
-  const getToday = () => (dayjs(today).isSame(dayjs(), 'day') ? today : getDayMoment(Date.now()));
+  const getToday = () => {
+    // In another time zone, the same moment no longer stands for a whole day.
+    const isToday = isDayMoment(today) && dayjs(today).isSame(dayjs(), 'day');
+    return isToday ? today : getDayMoment(Date.now());
+  };
   useNewDay(() => setToday(getToday()));
 
   const withDay = (values: TransactionFormValues, day: number) =>

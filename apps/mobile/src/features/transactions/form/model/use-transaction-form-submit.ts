@@ -7,7 +7,7 @@ import {
   useRefreshPortfolios,
   useSelectedDashboard,
 } from '@korvane/portfolio';
-import { getGraphQlNativeErrorStatusCode, isAnswerMissing, useQueryClient } from '@korvane/query';
+import { getGraphQlNativeErrorStatusCode, mayBeDone, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Analytics, Logger, Toast } from '@korvane/utils';
 import { omit } from 'es-toolkit/object';
@@ -70,7 +70,7 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
       Logger.error(error);
       // Another window or device has deleted the transaction.
       const isGone = getGraphQlNativeErrorStatusCode(error) === 404;
-      if (isGone || isAnswerMissing(error)) readAgain(getUUID(payload?.dashboard));
+      if (isGone || mayBeDone(error)) readAgain(getUUID(payload?.dashboard));
       // The end of a session shows its own message.
       if (auth.isLoggedIn()) Toast.error(isGone ? { text: t('not_found:message') } : undefined);
       onSubmitFail?.(transaction ? undefined : error);
