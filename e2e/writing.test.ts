@@ -256,14 +256,25 @@ test('the tour of the composer doesn’t open while the user is typing', async (
   await expect(text).toHaveText('Hello new world!');
 });
 
-test('the back arrow leaves the composer at the first touch, although its menu is open', async ({
+test('everything above the text reacts at the first touch, although the composer’s menu is open', async ({
   page,
 }) => {
   await openFeed(page);
   await see(page, 'CREATE_NEW_POST').click();
-  await see(page, 'POST_CREATION_GIF').hover();
+  const menu = see(page, 'POST_CREATION_GIF');
+  await menu.hover();
+  // At its lower edge, next to the text.
+  await see(page, 'POST_CREATION_PRIVACY_BUTTON').click({ position: { x: 20, y: 14 } });
+  await see(page, 'POST_CREATION_PUBLIC').click();
+  await menu.hover();
   await see(page, 'COMMON_BUTTONS_SCREEN_HEADER_BACK').click();
   await expect(page.getByTestId('POST_CREATION_GENERAL_SCREEN')).toHaveCount(0);
+
+  // The Tab key reaches the text as well, and then the menu would cover what is written.
+  await see(page, 'CREATE_NEW_POST').click();
+  await menu.hover();
+  await page.frameLocator('iframe').getByRole('textbox').focus();
+  await expect(menu).toHaveCount(0);
 });
 
 test('posts and drafts from several windows aren’t lost', async ({ page, context }) => {

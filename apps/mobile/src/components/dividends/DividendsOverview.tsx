@@ -3,6 +3,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { TEXTS_APART } from '../../controls/texts-apart';
 import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
 import { ColumnAmount } from './ColumnAmount';
@@ -39,7 +40,7 @@ export const DividendsOverview = ({ dividends, PriceWrapper }: Props) => {
   const maxAmount = Math.max(...months.map(({ total }) => total));
   const priceLength = Math.max(...months.map(({ price }) => price.length));
   return (
-    <View testID={TEST_IDS.DIVIDENDS.CHARTS}>
+    <View {...TEXTS_APART} testID={TEST_IDS.DIVIDENDS.CHARTS}>
       {months.map((month, index) => (
         <DividendsOverviewBar
           {...month}

@@ -1,8 +1,9 @@
 import { IS_IOS, photoLibrary } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
-import { Touchable, Typography } from '@korvane/ui-kit';
+import { Typography } from '@korvane/ui-kit';
 import { Page } from '../../controls/Page';
 import { SmartlookSensitive } from '../../controls/SmartlookSensitive';
+import { HeaderTextButton } from '../../navigation/HeaderTextButton';
 import { HeaderRight, HeaderTitle, HeaderTitleTranslated } from '../../navigation/headers';
 import { makeScreen } from '../../navigation/make-screen';
 import { ROUTE } from '../../navigation/route';
@@ -51,16 +52,14 @@ const AlbumHeader = () => {
     <>
       <HeaderTitle title={album?.title ?? t(ALL_PHOTOS)} />
       <HeaderRight>
-        <Touchable
-          accessibilityRole="button"
-          hitSlop={12}
+        <HeaderTextButton
           onPress={() => navigate(ROUTE.CAMERA_ROLL.ALBUMS)}
           testID="CAMERA_ROLL_ALBUMS"
         >
           <Typography.Headline color="link" size="small">
             {t('camera_roll:albums')}
           </Typography.Headline>
-        </Touchable>
+        </HeaderTextButton>
       </HeaderRight>
     </>
   );

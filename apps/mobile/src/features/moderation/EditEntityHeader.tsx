@@ -1,9 +1,10 @@
 import { CommunityEntity } from '@korvane/profile';
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { ProfileCardView } from '../../components/people/ProfileCardView';
 import { getPerson } from '../../components/people/person';
+import { HeaderTextButton } from '../../navigation/HeaderTextButton';
 import { JsHeader } from '../../navigation/JsHeader';
 import type { EditEntityParams } from './edited-entity';
 
@@ -29,11 +30,11 @@ export const EditEntityHeader = ({ entityType, onCancel, profile }: Props) => {
         </View>
       }
       right={
-        <Touchable accessibilityRole="button" hitSlop={10} onPress={onCancel}>
-          <Typography.Headline color="link" size="small">
+        <HeaderTextButton onPress={onCancel} style={styles.cancel}>
+          <Typography.Headline adjustsFontSizeToFit color="link" numberOfLines={1} size="small">
             {t('shared:cancel')}
           </Typography.Headline>
-        </Touchable>
+        </HeaderTextButton>
       }
       style={{ center: styles.center, right: styles.right }}
     />
@@ -44,5 +45,7 @@ const styles = RStyleSheet.create({
   // Leaves space for the longest word for "Cancel", which is German.
   center: { width: '55%', marginTop: 12 },
   right: { marginTop: 12 },
+  // Large texts of a browser would reach into the author's name.
+  cancel: { maxWidth: '100%' },
   author: { alignItems: 'center', gap: 8 },
 });

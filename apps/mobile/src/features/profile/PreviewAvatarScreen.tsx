@@ -1,13 +1,14 @@
 import { useIsMe, useProfileAvatarPreview, useProfileFragment } from '@korvane/profile';
 import { getProfileSmallAvatar, type ProfileThumbnail } from '@korvane/thumbnails';
 import { useTranslation } from '@korvane/translations';
-import { Touchable, Typography } from '@korvane/ui-kit';
+import { Typography } from '@korvane/ui-kit';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { UserProfileImageField } from '../../components/people/user-profile-image-field';
 import { Avatar } from '../../controls/Avatar';
 import { useBottomSheetControllers } from '../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { Page } from '../../controls/Page';
+import { HeaderTextButton } from '../../navigation/HeaderTextButton';
 import { HeaderRight } from '../../navigation/headers';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
@@ -49,11 +50,11 @@ export const PreviewAvatarScreen = makeScreen(
         {isMe && (
           <>
             <HeaderRight>
-              <Touchable accessibilityRole="button" hitSlop={12} onPress={open}>
+              <HeaderTextButton onPress={open}>
                 <Typography size="medium" weight="bold">
                   {t('shared:edit')}
                 </Typography>
-              </Touchable>
+              </HeaderTextButton>
             </HeaderRight>
             <EditImagePrompt
               field={UserProfileImageField.AVATAR}

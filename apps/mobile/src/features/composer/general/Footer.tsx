@@ -6,6 +6,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useEditorContext } from '../../../components/editor/editor-context';
+import { EditorEvent } from '../../../components/editor/protocol';
 import { useBottomSheetControllers } from '../../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { KEEP_FOCUS } from '../../../controls/keep-focus';
 import { SvgContainer } from '../../../controls/SvgContainer';
@@ -21,7 +22,7 @@ import { type ActionRecord, useActions } from './use-actions';
 const LEAST_HEIGHT = 650;
 
 type Props = {
-  /** The height of the screen's headers. */
+  /** The height of the headers and the author's row, which end where the text begins. */
   headers: number;
   processing: boolean;
 };
@@ -68,6 +69,8 @@ export const Footer = ({ headers, processing }: Props) => {
     // The open sheet keeps the focus, so the editor gets it only after the sheet was closed.
     if (!isSheetOpen && isWritingOn.current && isFocused()) editor.focus();
   }, [isSheetOpen, editor, isFocused]);
+  // In browsers, the keyboard and screen readers can reach the text below the open sheet.
+  useEffect(() => editor.on(EditorEvent.FOCUS, closeSheet), [editor, closeSheet]);
   const { dashboard, gallery, hashtag, security } = actions;
   return (
     <View>

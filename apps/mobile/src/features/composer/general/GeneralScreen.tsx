@@ -48,9 +48,10 @@ const General = () => {
   const { post, handleChange } = usePostCreationContext();
   const { processing, publish, question } = usePublish();
   useNewestPost();
-  const [headerHeight, setHeaderHeight] = useState(0);
+  const [authorBottom, setAuthorBottom] = useState(0);
   const [hasSuggestions, setSuggestions] = useState(false);
-  const scrollProps = useSetupScroll(headerHeight + px2dp(EDITOR_MARGIN));
+  const editorTop = authorBottom + px2dp(EDITOR_MARGIN);
+  const scrollProps = useSetupScroll(editorTop);
   // While a mention is being written, the text shrinks so that the suggestions fit below it.
   const maxHeight =
     useWindowDimensions().height -
@@ -74,7 +75,9 @@ const General = () => {
           showsVerticalScrollIndicator={false}
           style={hasSuggestions && { maxHeight }}
         >
-          <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
+          <View
+            onLayout={({ nativeEvent: { layout } }) => setAuthorBottom(layout.y + layout.height)}
+          >
             <AuthorHeader />
             {activity && isSystemActivity(activity) && (
               <SecurityLine
@@ -106,7 +109,7 @@ const General = () => {
           )}
           <Badges dashboard={post.dashboard} instruments={post.securities} />
         </View>
-        <Footer headers={headerBottom + headerHeight} processing={processing} />
+        <Footer headers={headerBottom + editorTop} processing={processing} />
         <View style={{ height: belowToolbar, backgroundColor: palette.legacyWidgetBackground }} />
       </Page>
       {question}

@@ -50,7 +50,7 @@ export const CommentForm = ({ activity, autoFocus, rootParentId }: Props) => {
         <Touchable
           accessibilityRole="button"
           // Ends above the text of the field below.
-          hitSlop={{ top: 20, right: 16, bottom: 8, left: 16 }}
+          hitSlop={{ top: 24, right: 16, bottom: 8, left: 16 }}
           onPress={cancelEdit}
           style={styles.cancel}
         >

@@ -1,11 +1,12 @@
 import { CustomActivityType } from '@korvane/gql';
 import { useDashboards } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Page } from '../../../../controls/Page';
 import { useDashboardTitle } from '../../../../hooks/use-dashboard-title';
+import { HeaderTextButton } from '../../../../navigation/HeaderTextButton';
 import { HeaderRight } from '../../../../navigation/headers';
 import { makeScreen } from '../../../../navigation/make-screen';
 import { TEST_IDS } from '../../../../test-ids';
@@ -43,16 +44,14 @@ export const PortfolioScreen = makeScreen(function Portfolio() {
     <Page hasPadding>
       <HeaderRight>
         {selected && (
-          <Touchable
-            accessibilityRole="button"
-            hitSlop={12}
+          <HeaderTextButton
             onPress={finish}
             testID={TEST_IDS.POST_CREATION.PORTFOLIO_SELECT_BUTTON}
           >
             <Typography color="link" size="medium" weight="bold">
               {t('shared:done')}
             </Typography>
-          </Touchable>
+          </HeaderTextButton>
         )}
       </HeaderRight>
       <ScrollView

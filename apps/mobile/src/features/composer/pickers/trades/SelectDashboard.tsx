@@ -1,12 +1,13 @@
 import type { useDashboards } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { Dimensions } from 'react-native';
 import { BottomSheet } from '../../../../controls/BottomSheet/BottomSheet';
 import { BottomSheetFlatList } from '../../../../controls/BottomSheet/BottomSheetFlatList';
 import { useBottomSheetControllers } from '../../../../controls/BottomSheet/use-bottom-sheet-controllers';
 import { SelectOption } from '../../../../controls/Select/SelectOption';
 import { useDashboardTitle } from '../../../../hooks/use-dashboard-title';
+import { HeaderTextButton } from '../../../../navigation/HeaderTextButton';
 import { HeaderRight } from '../../../../navigation/headers';
 import { TEST_IDS } from '../../../../test-ids';
 
@@ -28,10 +29,8 @@ export const SelectDashboard = ({ uuid, dashboards, selectUUID }: Props) => {
   return (
     <>
       <HeaderRight>
-        <Touchable
+        <HeaderTextButton
           accessibilityHint={title}
-          accessibilityRole="button"
-          hitSlop={12}
           onPress={open}
           style={styles.button}
           testID={DASHBOARD_SELECTION}
@@ -39,7 +38,7 @@ export const SelectDashboard = ({ uuid, dashboards, selectUUID }: Props) => {
           <Typography.Headline color="link" numberOfLines={1} size="small">
             {selected && getTitle(selected)}
           </Typography.Headline>
-        </Touchable>
+        </HeaderTextButton>
       </HeaderRight>
       <BottomSheet hasList isMenu maxHeight="75%" onClose={close} open={isOpen} title={title}>
         <BottomSheetFlatList
