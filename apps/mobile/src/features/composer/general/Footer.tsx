@@ -84,7 +84,11 @@ export const Footer = ({ headers, processing }: Props) => {
             disabled={processing || action.disabled}
             hitSlop={10}
             key={action.testID}
-            onPress={action.onPress}
+            onPress={() => {
+              // The sheet may still be on its way up.
+              closeSheet();
+              action.onPress();
+            }}
             testID={action.testID}
           >
             <SvgContainer
