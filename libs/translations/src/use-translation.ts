@@ -8,7 +8,8 @@ export type Translate = (key: TextKey, values?: Record<string, unknown>) => stri
  * The texts for a component, which renders again when the language changes. Has simpler types than
  * react-i18next, which would make the compiler compare the key of each call with all texts.
  */
-export const useTranslation = useBoundTranslation as unknown as () => {
-  t: Translate;
-  i18n: i18n;
-};
+export const useTranslation = () =>
+  useBoundTranslation(undefined, OPTIONS) as unknown as { t: Translate; i18n: i18n };
+
+/** A constant, because react-i18next prepares everything anew for a new object. */
+const OPTIONS = {};

@@ -96,7 +96,11 @@ export const PortfolioContent = ({
   if (portfolioState === PortfolioState.INITIAL_LOADING) return <SkeletonComponent />;
   return (
     <PortfolioContextProviderMobile shared={shared} uuid={uuid}>
-      <VirtualizedScrollView onScroll={tellPageScroll} pageRef={list}>
+      <VirtualizedScrollView
+        onContentSizeChange={tellPageScroll}
+        onScroll={tellPageScroll}
+        pageRef={list}
+      >
         {header}
         {!shared && <SyncingHint style={styles.section} />}
         {!shared && <ConnectionPromptFactory screen="dashboard" style={styles.section} />}

@@ -48,7 +48,7 @@ test('a part of a page follows prices near the visible area, and catches up when
   };
 
   expect(change(1, 100)).toBe('1');
-  expect(change(2, HEIGHT + 100)).toBe('2');
+  expect(change(2, HEIGHT + 50)).toBe('2');
   expect(change(3, 4 * HEIGHT)).toBe('2');
   expect(scrollTo(3.5 * HEIGHT)).toBe('2');
   expect(scrollTo(2.5 * HEIGHT)).toBe('3');

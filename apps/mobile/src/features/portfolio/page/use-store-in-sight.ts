@@ -5,7 +5,7 @@ import { listenToPageScroll } from './page-scroll';
 import { createPausableStore } from './pausable-store';
 
 /** The distances, in heights of the screen, within which the parts of a page are up to date. */
-const NEARBY = { atRest: 0.25, scrolling: 2 };
+const NEARBY = { atRest: 0.1, scrolling: 2 };
 
 /** The vertical place in the window; undefined while it's unknown. */
 type FindPlace = () => { top: number; bottom: number } | undefined;
