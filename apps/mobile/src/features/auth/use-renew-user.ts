@@ -6,6 +6,7 @@ import {
   type QueryClient,
   takeTurn,
   useQueryClient,
+  withoutClientFields,
 } from '@korvane/query';
 import { currentTaxRateSelector } from '@korvane/settings';
 import { Logger } from '@korvane/utils';
@@ -24,6 +25,8 @@ const FORBIDDEN = 403;
  */
 const RECORDS = ['User', 'FeedSettings', 'Profile'];
 
+const USER = withoutClientFields(GET_USER);
+
 /**
  * Returns a function that loads the signed-in user, whom another device may have changed. All that
  * is known stays on the screen meanwhile. If the session ends first, the promise stays pending.
@@ -37,7 +40,7 @@ export const useRenewUser = () => {
     const token = ClientAuth.getToken();
     const isKnown = readUserQuery(queryClient) !== null;
     const { auth, settings } = services.store.getState();
-    const { data, error } = await queryClient.query(GET_USER, {
+    const { data, error } = await queryClient.query(USER, {
       ...lookUp(),
       errorPolicy: 'all',
       fetchPolicy: 'no-cache',
@@ -48,7 +51,7 @@ export const useRenewUser = () => {
     }
     // An answer in parts is enough for a start, but mustn't remove what is known.
     if (isKnown && error) throw error;
-    queryClient.getCache().writeQuery({ query: GET_USER, data });
+    queryClient.getCache().writeQuery({ query: USER, data });
     const now = services.store.getState();
     if (now.auth.user !== auth.user || now.settings !== settings) return undefined;
     const fetched = data as FetchedUser;
