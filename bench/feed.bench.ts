@@ -114,10 +114,12 @@ function watch(post: string): void {
 function countLoaded(page: Page): () => number {
   let count = 0;
   page.on('response', async (response) => {
-    const request = response.request().postDataJSON();
-    if (request?.operationName !== 'getActivityFeed') return;
+    const request = response.request();
+    // Monitoring sends several JSON objects in one request.
+    if (!request.postData()?.includes('"operationName":"getActivityFeed"')) return;
     const { data } = await response.json();
-    count = Math.max(count, (request.variables.offset ?? 0) + data.feed.results.length);
+    const { variables } = request.postDataJSON();
+    count = Math.max(count, (variables.offset ?? 0) + data.feed.results.length);
   });
   return () => count;
 }
