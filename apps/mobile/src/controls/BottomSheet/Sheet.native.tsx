@@ -1,7 +1,14 @@
 import { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { IS_ANDROID } from '@korvane/platform';
 import { mergeRefs } from '@korvane/utils';
-import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type ComponentProps,
+  useEffect,
+  useEffectEvent,
+  useReducer,
+  useRef,
+  useState,
+} from 'react';
 import { AccessibilityInfo, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BackdropComponent } from './BackdropComponent';
 import { ReadableOnTop, useOpenSheet } from './open-sheets';
@@ -31,6 +38,9 @@ export const Sheet = ({
   const styles = useSheetStyles();
   const modal = useRef<BottomSheetModal>(null);
   const isOpen = useRef(false);
+  /** Whether the sheet has arrived in its place. */
+  const isUp = useRef(false);
+  const [version, replace] = useReducer((last: number) => last + 1, 0);
   const [contentHeight, setContentHeight] = useState(1);
   // Other keyboards don't belong to a field in the sheet, and would only make it higher.
   const keyboardHeight = useKeyboardHeight(open);
@@ -39,16 +49,24 @@ export const Sheet = ({
   const { sheet, leave } = useOpenSheet(open);
 
   useEffect(() => {
-    if (open === isOpen.current) return;
-    isOpen.current = open;
-    if (open) modal.current?.present();
-    else modal.current?.dismiss();
+    const panel = modal.current;
+    if (!open || !panel) return;
+    isOpen.current = true;
+    panel.present();
+    return () => {
+      // After the user has closed the sheet, `dismiss` must not be called: version 5.2.14 of the library
+      // would never show it again.
+      if (!isOpen.current) return;
+      isOpen.current = false;
+      panel.dismiss();
+      // The library ignores this while it begins to show the sheet, so it gets a new one.
+      if (!isUp.current) replace();
+    };
   }, [open]);
 
-  // The library also calls this when the caller has closed the sheet, which isn't reported. After a
-  // sheet was closed by the user, `dismiss` must not be called: version 5.2.14 would never show it
-  // again.
+  // The library also calls this when the caller has closed the sheet, which isn't reported.
   const handleDismiss = () => {
+    isUp.current = false;
     if (!isOpen.current) return;
     isOpen.current = false;
     leave();
@@ -71,6 +89,10 @@ export const Sheet = ({
       enableOverDrag={false}
       enablePanDownToClose={enablePanDownToClose && Boolean(onDismiss)}
       handleComponent={null}
+      key={version}
+      onChange={(index) => {
+        isUp.current = index >= 0;
+      }}
       onDismiss={handleDismiss}
       ref={mergeRefs([modal, sheetRef])}
       // Measured here, because the library would count lists inside with their full length.

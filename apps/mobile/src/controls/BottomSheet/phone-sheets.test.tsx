@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react';
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { AccessibilityInfo, Text } from 'react-native';
 import { Providers as wrapper } from '../../testing/application';
@@ -7,14 +7,29 @@ import { Sheet } from './Sheet.native';
 import { SheetHost } from './SheetHost.native';
 import { UnderSheets } from './UnderSheets.native';
 
-/** Like the library, draws an open sheet outside of the screen that it belongs to. */
-const MockSheet = ({ children, ref }: { children: ReactNode; ref: Ref<object> }) => {
+type MockProps = { children: ReactNode; onChange: (index: number) => void; ref: Ref<object> };
+
+/**
+ * Like the library, draws an open sheet outside of the screen that it belongs to, and ignores
+ * `dismiss` until the sheet has arrived.
+ */
+const MockSheet = ({ children, onChange, ref }: MockProps) => {
   const [isShown, show] = useState(false);
-  useImperativeHandle(ref, () => ({ present: () => show(true), dismiss: () => show(false) }));
+  const hasArrived = useRef(false);
+  useImperativeHandle(ref, () => ({
+    present() {
+      show(true);
+      setTimeout(() => {
+        hasArrived.current = true;
+        onChange(0);
+      }, 300);
+    },
+    dismiss: () => hasArrived.current && show(false),
+  }));
   return isShown && createPortal(children, document.body);
 };
 jest.mock('@gorhom/bottom-sheet', () => ({
-  BottomSheetModal: (props: Parameters<typeof MockSheet>[0]) => <MockSheet {...props} />,
+  BottomSheetModal: (props: MockProps) => <MockSheet {...props} />,
   BottomSheetModalProvider: ({ children }: { children: ReactNode }) => children,
 }));
 
@@ -57,4 +72,20 @@ test('a phone only reads the topmost sheet, and the page as soon as no sheet is 
   // The screen is removed together with its open sheet.
   rerender(draw());
   expect(read()).toEqual(['Page']);
+});
+
+test('a sheet that is closed while it slides in disappears, and can be opened again', () => {
+  const draw = (open: boolean) => (
+    <SheetHost>
+      <Sheet label="Menu" open={open}>
+        <Text>Menu</Text>
+      </Sheet>
+    </SheetHost>
+  );
+  const { rerender } = render(draw(true), { wrapper });
+  act(() => jest.advanceTimersByTime(100));
+  rerender(draw(false));
+  expect(screen.queryByText('Menu')).toBeNull();
+  rerender(draw(true));
+  expect(screen.queryByText('Menu')).not.toBeNull();
 });

@@ -23,12 +23,12 @@ const LEAST_HEIGHT = 650;
 
 type Props = {
   /** The height of the headers and the author's row, which end where the text begins. */
-  headers: number;
+  top: number;
   processing: boolean;
 };
 
 /** The bar below the text with buttons for what can be added to the post. */
-export const Footer = ({ headers, processing }: Props) => {
+export const Footer = ({ top, processing }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();
   const styles = useStyles();
@@ -100,7 +100,7 @@ export const Footer = ({ headers, processing }: Props) => {
           </Touchable>
         ))}
       </View>
-      <BottomCardActions actions={actions} close={close} isOpen={isSheetOpen} top={headers} />
+      <BottomCardActions actions={actions} close={close} isOpen={isSheetOpen} top={top} />
     </View>
   );
 };

@@ -109,7 +109,7 @@ const General = () => {
           )}
           <Badges dashboard={post.dashboard} instruments={post.securities} />
         </View>
-        <Footer headers={headerBottom + editorTop} processing={processing} />
+        <Footer top={headerBottom + editorTop} processing={processing} />
         <View style={{ height: belowToolbar, backgroundColor: palette.legacyWidgetBackground }} />
       </Page>
       {question}
