@@ -46,6 +46,8 @@ export const usePortfolioRename = (uuid: string, name: string) => {
   // Another device has renamed the portfolio.
   const follow = useEffectEvent(() => {
     if (updating || newestRef.current !== sentRef.current) return;
+    // The server may remove a space at the end, after which the user is about to go on.
+    if (name === value.trim()) return;
     for (const ref of [newestRef, sentRef, formerRef]) ref.current = name;
     setValue(name);
   });

@@ -81,6 +81,10 @@ test('a name that another device has changed is also shown in its field, but not
   };
   await rename('Pension');
   expect(getText(IDS.PORTFOLIO_NAME_EDITOR)).toBe('Pension');
+  type(IDS.PORTFOLIO_NAME_EDITOR, 'Old ');
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  await rename('Old');
+  expect(getText(IDS.PORTFOLIO_NAME_EDITOR)).toBe('Old ');
   type(IDS.PORTFOLIO_NAME_EDITOR, 'Old age');
   await rename('Savings');
   expect(getText(IDS.PORTFOLIO_NAME_EDITOR)).toBe('Old age');
