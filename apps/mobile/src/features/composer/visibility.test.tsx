@@ -218,6 +218,7 @@ test('an edit that is saved twice keeps what another device has changed before',
   fireEvent.click(await screen.findByTestId(POST_BUTTON));
   // The author goes on while the first text is being saved.
   await act(() => delay(100));
+  expect(screen.getByTestId<HTMLButtonElement>(PRIVACY_BUTTON).disabled).toBe(true);
   await write('Rates rise');
   await expectPost('Rates', 'Private');
   await waitFor(async () => expect(await readChoice()).toBe('Private'));

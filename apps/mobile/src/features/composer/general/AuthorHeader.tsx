@@ -30,8 +30,13 @@ const OPTIONS = [
   },
 ] as const;
 
+type Props = {
+  /** Whether the post is being saved. A choice would then come too late, and be lost. */
+  processing: boolean;
+};
+
 /** Shows the author, and lets them choose who may read the post. */
-export const AuthorHeader = () => {
+export const AuthorHeader = ({ processing }: Props) => {
   const { t } = useTranslation();
   const profile = useMyBaseProfile();
   const editor = useEditorContext();
@@ -57,6 +62,7 @@ export const AuthorHeader = () => {
         />
         <Button
           color="secondary"
+          disabled={processing}
           iconEnd={<ChevronDownOutlined />}
           iconStart={present.icon}
           onPress={ask}

@@ -78,7 +78,7 @@ const General = () => {
           <View
             onLayout={({ nativeEvent: { layout } }) => setAuthorBottom(layout.y + layout.height)}
           >
-            <AuthorHeader />
+            <AuthorHeader processing={processing} />
             {activity && isSystemActivity(activity) && (
               <SecurityLine
                 data={activity.data}
@@ -96,9 +96,12 @@ const General = () => {
               placeholder={t('activities:share_your_thoughts')}
               value={post.description_delta}
             >
-              <ManageTransaction />
+              <ManageTransaction processing={processing} />
               <ManagePreviewLinks />
-              <Attachments attachments={attachments} onClose={removePicture} />
+              <Attachments
+                attachments={attachments}
+                onClose={processing ? undefined : removePicture}
+              />
               <RepostedActivity activity={reposted} type={activity_type} />
             </Editor>
           </View>

@@ -4,8 +4,8 @@ import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { usePostCreationContext } from '../post-creation-context';
 
-/** The trade that the post shows. */
-export const ManageTransaction = () => {
+/** The trade that the post shows. It can't be changed while the post is being saved. */
+export const ManageTransaction = ({ processing }: { processing: boolean }) => {
   const { navigate } = useNavigation();
   const { post, handleChange } = usePostCreationContext();
   const { transaction } = post;
@@ -20,11 +20,14 @@ export const ManageTransaction = () => {
       disabled={transaction.prevent_show_amount}
       onDelete={() => handleChange({ transaction: null })}
       onPress={() => navigate(ROUTE.POST_CREATION.TRANSACTIONS)}
-      style={styles.card}
+      style={[styles.card, processing && styles.locked]}
       toggleCovered={toggleCovered}
       transaction={transaction}
     />
   );
 };
 
-const styles = RStyleSheet.create({ card: { marginTop: 10 } });
+const styles = RStyleSheet.create({
+  card: { marginTop: 10 },
+  locked: { pointerEvents: 'none' },
+});
