@@ -9,6 +9,7 @@ import {
 } from '../../testing/application';
 import { SIZE, simulateLayout } from '../../testing/layout';
 import { BenchmarkingCompareScreen } from './BenchmarkingCompareScreen';
+import { BenchmarkingSearchScreen } from './BenchmarkingSearchScreen';
 import { BenchmarkingContextProvider } from './benchmarking-context';
 
 connectSandbox();
@@ -19,6 +20,11 @@ const APPLE = { name: 'Apple', symbol: 'US0378331005' };
 const Comparison = () => (
   <BenchmarkingContextProvider instrument={APPLE as never}>
     <BenchmarkingCompareScreen />
+  </BenchmarkingContextProvider>
+);
+const Search = () => (
+  <BenchmarkingContextProvider instrument={APPLE as never}>
+    <BenchmarkingSearchScreen />
   </BenchmarkingContextProvider>
 );
 
@@ -61,4 +67,16 @@ test('the returns belong to the chosen part of the period, and then to the whole
   const other = await choose(0.5, 1);
   expect([one.from, one.to, other.to]).toEqual([whole.from, other.from, whole.to]);
   expect(one.growth * other.growth).toBeCloseTo(whole.growth, 3);
+});
+
+test('a search that has failed without a network is repeated when it is back', async () => {
+  await control('answers', { operation: 'globalSearch', kind: 'network' });
+  const isOnline = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  render(<Screens screens={[{ name: 'SEARCH', component: Search }]} />, { wrapper: Providers });
+  await screen.findByText('AAPL');
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'tesla' } });
+  await screen.findByText('No internet connection');
+  isOnline.mockReturnValue(true);
+  act(() => void dispatchEvent(new Event('online')));
+  await screen.findByText('TSLA');
 });
