@@ -72,37 +72,39 @@ export const BottomSheet = memo(
       withCloseButton,
     });
     return (
-      <Sheet
-        {...sheet}
-        backgroundStyle={classes?.sheet}
-        height={maxHeight}
-        label={heading}
-        onDismiss={onDismiss}
-        open={open}
-      >
+      <>
         {open && <BackPress onBack={onClose} />}
-        <SheetOpenContext value={open}>
-          <Kept key={visit} open={open}>
-            <SheetTheme>
-              <View
-                {...TEXTS_APART}
-                accessibilityState={{ expanded: true }}
-                style={styles.area}
-                testID={TEST_IDS.BOTTOM_SHEET.INDEX}
-              >
-                {header && <View style={[styles.header, classes?.header]}>{header}</View>}
-                <ContentWrapper
-                  classes={classes}
-                  hasList={hasList || sheet.enableContentPanningGesture === false}
-                  isMenu={isMenu ?? children === undefined}
+        <Sheet
+          {...sheet}
+          backgroundStyle={classes?.sheet}
+          height={maxHeight}
+          label={heading}
+          onDismiss={onDismiss}
+          open={open}
+        >
+          <SheetOpenContext value={open}>
+            <Kept key={visit} open={open}>
+              <SheetTheme>
+                <View
+                  {...TEXTS_APART}
+                  accessibilityState={{ expanded: true }}
+                  style={styles.area}
+                  testID={TEST_IDS.BOTTOM_SHEET.INDEX}
                 >
-                  {children === undefined ? <DefaultContent options={options} /> : children}
-                </ContentWrapper>
-              </View>
-            </SheetTheme>
-          </Kept>
-        </SheetOpenContext>
-      </Sheet>
+                  {header && <View style={[styles.header, classes?.header]}>{header}</View>}
+                  <ContentWrapper
+                    classes={classes}
+                    hasList={hasList || sheet.enableContentPanningGesture === false}
+                    isMenu={isMenu ?? children === undefined}
+                  >
+                    {children === undefined ? <DefaultContent options={options} /> : children}
+                  </ContentWrapper>
+                </View>
+              </SheetTheme>
+            </Kept>
+          </SheetOpenContext>
+        </Sheet>
+      </>
     );
   },
 );
@@ -115,7 +117,10 @@ const Kept = memo(
   (_, { open }) => !open,
 );
 
-/** Mounted when the sheet opens, so that the back button closes the sheet opened last. */
+/**
+ * Mounted when the sheet opens, so that the back button closes the sheet opened last. Not a part of the
+ * content, which phones draw a little later.
+ */
 const BackPress = ({ onBack }: { onBack?: () => void }) => {
   useAndroidBackHandler(() => {
     onBack?.();

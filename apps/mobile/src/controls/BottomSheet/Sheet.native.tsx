@@ -37,10 +37,11 @@ export const Sheet = ({
 }: SheetProps) => {
   const styles = useSheetStyles();
   const modal = useRef<BottomSheetModal>(null);
-  const isOpen = useRef(false);
-  /** Whether the sheet has arrived in its place. */
-  const isUp = useRef(false);
+  // Each of the library's sheets is shown once. Version 5.2.14 ignores `dismiss` while it begins to show
+  // a sheet, and `present` while one slides out.
   const [version, replace] = useReducer((last: number) => last + 1, 0);
+  /** The version that is open. */
+  const openVersion = useRef<number>(undefined);
   const [contentHeight, setContentHeight] = useState(1);
   // Other keyboards don't belong to a field in the sheet, and would only make it higher.
   const keyboardHeight = useKeyboardHeight(open);
@@ -48,27 +49,37 @@ export const Sheet = ({
   const hasArrived = useArrival(open, label);
   const { sheet, leave } = useOpenSheet(open);
 
+  const end = () => {
+    openVersion.current = undefined;
+    // Also after the user has closed the sheet: the library could draw it again otherwise.
+    modal.current?.dismiss();
+    replace();
+  };
+  const move = useEffectEvent((isUp: boolean) => {
+    const wasUp = openVersion.current === version;
+    if (wasUp && !isUp) end();
+    if (wasUp || !isUp) return;
+    openVersion.current = version;
+    modal.current?.present();
+  });
+  // Not a cleanup of the last effect: after `dismiss`, the library no longer updates the content, which
+  // must know that it is closed.
+  useEffect(() => move(open), [open]);
+
   useEffect(() => {
     const panel = modal.current;
-    if (!open || !panel) return;
-    isOpen.current = true;
-    panel.present();
     return () => {
-      // After the user has closed the sheet, `dismiss` must not be called: version 5.2.14 of the library
-      // would never show it again.
-      if (!isOpen.current) return;
-      isOpen.current = false;
-      panel.dismiss();
-      // The library ignores this while it begins to show the sheet, so it gets a new one.
-      if (!isUp.current) replace();
+      // The screen is removed together with its open sheet.
+      if (openVersion.current !== version) return;
+      openVersion.current = undefined;
+      panel?.dismiss();
     };
-  }, [open]);
+  }, [version]);
 
   // The library also calls this when the caller has closed the sheet, which isn't reported.
   const handleDismiss = () => {
-    isUp.current = false;
-    if (!isOpen.current) return;
-    isOpen.current = false;
+    if (openVersion.current !== version) return;
+    end();
     leave();
     onDismiss?.();
   };
@@ -90,9 +101,6 @@ export const Sheet = ({
       enablePanDownToClose={enablePanDownToClose && Boolean(onDismiss)}
       handleComponent={null}
       key={version}
-      onChange={(index) => {
-        isUp.current = index >= 0;
-      }}
       onDismiss={handleDismiss}
       ref={mergeRefs([modal, sheetRef])}
       // Measured here, because the library would count lists inside with their full length.

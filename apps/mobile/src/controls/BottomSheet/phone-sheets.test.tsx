@@ -1,30 +1,49 @@
 import { act, render, screen } from '@testing-library/react';
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { createPortal } from 'react-dom';
-import { AccessibilityInfo, Text } from 'react-native';
+import { AccessibilityInfo, Text, type ViewProps } from 'react-native';
 import { Providers as wrapper } from '../../testing/application';
 import { Sheet } from './Sheet.native';
 import { SheetHost } from './SheetHost.native';
 import { UnderSheets } from './UnderSheets.native';
 
-type MockProps = { children: ReactNode; onChange: (index: number) => void; ref: Ref<object> };
+type MockProps = { children: ReactElement<ViewProps>; ref: Ref<object> };
+
+/** What the last closed sheet shows while it slides out. */
+let lastDrawn: MockProps['children'] | undefined;
 
 /**
- * Like the library, draws an open sheet outside of the screen that it belongs to, and ignores
- * `dismiss` until the sheet has arrived.
+ * Like the library, draws an open sheet outside of the screen that it belongs to, ignores `dismiss`
+ * until the sheet has arrived, and doesn't open one that slides out.
  */
-const MockSheet = ({ children, onChange, ref }: MockProps) => {
+const MockSheet = ({ children, ref }: MockProps) => {
   const [isShown, show] = useState(false);
   const hasArrived = useRef(false);
+  const isLeaving = useRef(false);
+  const drawn = useRef(children);
+  useEffect(() => {
+    drawn.current = children;
+  }, [children]);
   useImperativeHandle(ref, () => ({
     present() {
-      show(true);
+      show(!isLeaving.current);
       setTimeout(() => {
         hasArrived.current = true;
-        onChange(0);
       }, 300);
     },
-    dismiss: () => hasArrived.current && show(false),
+    dismiss() {
+      lastDrawn = drawn.current;
+      isLeaving.current = hasArrived.current;
+      show(!hasArrived.current);
+    },
   }));
   return isShown && createPortal(children, document.body);
 };
@@ -74,7 +93,7 @@ test('a phone only reads the topmost sheet, and the page as soon as no sheet is 
   expect(read()).toEqual(['Page']);
 });
 
-test('a sheet that is closed while it slides in disappears, and can be opened again', () => {
+test.each([100, 1000])('a sheet closed after %p ms disappears, and opens again at once', (time) => {
   const draw = (open: boolean) => (
     <SheetHost>
       <Sheet label="Menu" open={open}>
@@ -83,9 +102,10 @@ test('a sheet that is closed while it slides in disappears, and can be opened ag
     </SheetHost>
   );
   const { rerender } = render(draw(true), { wrapper });
-  act(() => jest.advanceTimersByTime(100));
+  act(() => jest.advanceTimersByTime(time));
   rerender(draw(false));
   expect(screen.queryByText('Menu')).toBeNull();
+  expect(lastDrawn?.props.pointerEvents).toBe('none');
   rerender(draw(true));
   expect(screen.queryByText('Menu')).not.toBeNull();
 });
