@@ -3,6 +3,8 @@ import type { Phone } from '../phone/index.ts';
 import type { Step } from './step.ts';
 
 const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
+const CLOSE = 'COMMON_BUTTONS_BOTTOM_SHEET_CLOSE';
+const FEEDBACK = 'BOTTOM_SHEET_FEEDBACK_INPUT';
 
 export const settings: Step = {
   title: 'changes settings, and sends feedback',
@@ -22,10 +24,13 @@ export const settings: Step = {
     await phone.press(BACK);
     await phone.press('SETTINGS_SCREEN_ACCOUNT_SETTINGS_BUTTON');
     await phone.press('PERSONAL_INFORMATION_SCREEN_LANGUAGE_FIELD');
-    await phone.press('COMMON_BUTTONS_BOTTOM_SHEET_CLOSE');
+    await phone.press(CLOSE);
+    await phone.press('PERSONAL_INFORMATION_SCREEN_DELETE_ACCOUNT_BUTTON');
+    await phone.type(FEEDBACK, 'No reason');
+    await phone.press(CLOSE);
     await phone.press(BACK);
     await phone.press('SETTINGS_SCREEN_FEEDBACK_BUTTON');
-    await phone.type('BOTTOM_SHEET_FEEDBACK_INPUT', 'Lovely');
+    await phone.type(FEEDBACK, 'Lovely');
     await phone.pressWhileTyping('BOTTOM_SHEET_FEEDBACK_ACTION_BUTTON');
     await phone.pressText('Your feedback has been sent successfully');
     await phone.press(BACK);

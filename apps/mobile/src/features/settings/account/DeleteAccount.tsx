@@ -17,13 +17,11 @@ export const DeleteAccount = () => {
   const { t } = useTranslation();
   const { palette } = useTheme();
   const [reason, setReason] = useState('');
-  // A copy, because the form clears its text when its sheet closes.
-  const [givenReason, setGivenReason] = useState('');
   const title = t('tools:delete_account');
   const { deleteUser, deleting } = useDeleteUser({ notifications: true, onSuccess: useLogOut() });
 
   const [question, ask] = useConfirmation({
-    accept: () => deleteUser(givenReason),
+    accept: () => deleteUser(reason),
     acceptButtonText: t('shared:delete'),
     buttonText: t('shared:back'),
     text: t('tools:delete_account_warning'),
@@ -32,17 +30,12 @@ export const DeleteAccount = () => {
   const [sheet, open] = useFeedback({
     title,
     renderContent: ({ close }) => (
-      <FeedbackForm
-        buttonText={title}
-        onChange={setReason}
-        onPress={() => {
-          setGivenReason(reason);
+      <Reason
+        onGive={(given) => {
+          setReason(given);
           ask();
           close();
         }}
-        placeholder={t('settings:why_you_wants_delete')}
-        title={t('shared:are_you_sure')}
-        value={reason}
       />
     ),
   });
@@ -61,6 +54,25 @@ export const DeleteAccount = () => {
       {sheet}
       {question}
     </View>
+  );
+};
+
+/**
+ * Keeps the text itself: on phones, a sheet gets new props a moment later, and until then the field would
+ * take back what was typed.
+ */
+const Reason = ({ onGive }: { onGive: (reason: string) => void }) => {
+  const { t } = useTranslation();
+  const [reason, setReason] = useState('');
+  return (
+    <FeedbackForm
+      buttonText={t('tools:delete_account')}
+      onChange={setReason}
+      onPress={() => onGive(reason)}
+      placeholder={t('settings:why_you_wants_delete')}
+      title={t('shared:are_you_sure')}
+      value={reason}
+    />
   );
 };
 
