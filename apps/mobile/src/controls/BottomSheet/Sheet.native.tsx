@@ -56,14 +56,13 @@ export const Sheet = ({
     replace();
   };
   const move = useEffectEvent((isUp: boolean) => {
-    const wasUp = openVersion.current === version;
-    if (wasUp && !isUp) end();
-    if (wasUp || !isUp) return;
-    openVersion.current = version;
-    modal.current?.present();
+    if (isUp) {
+      openVersion.current = version;
+      modal.current?.present();
+    } else if (openVersion.current === version) end();
   });
-  // Not a cleanup of the last effect: after `dismiss`, the library no longer updates the content, which
-  // must know that it is closed.
+  // Closes the sheet here and not in a cleanup function: after `dismiss`, the library no longer updates
+  // the content, which must know that it is closed.
   useEffect(() => move(open), [open]);
 
   useEffect(() => {

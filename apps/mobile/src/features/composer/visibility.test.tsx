@@ -30,7 +30,7 @@ beforeEach(async () => {
   await signIn('demo@example.com');
 });
 
-const { POST_BUTTON, PRIVACY_BUTTON } = TEST_IDS.POST_CREATION;
+const { IMAGE_GALLERY, MORE_OPTIONS, POST_BUTTON, PRIVACY_BUTTON } = TEST_IDS.POST_CREATION;
 const FRESH = { fetchPolicy: 'network-only' } as const;
 
 const Feed = () => {
@@ -215,10 +215,17 @@ test('an edit that is saved twice keeps what another device has changed before',
   await write('Rates');
   await changeElsewhere(old.code, { access_type: 'PRIVATE' });
   await control('answers', { operation: 'updateActivity', kind: 'delay', ms: 1000, times: 1 });
+  fireEvent.click(screen.getByTestId(MORE_OPTIONS));
+  await findSheet(/^Add something/);
   fireEvent.click(await screen.findByTestId(POST_BUTTON));
-  // The author goes on while the first text is being saved.
+  // The author goes on while the first text is being saved. Only the text can be changed.
   await act(() => delay(100));
-  expect(screen.getByTestId<HTMLButtonElement>(PRIVACY_BUTTON).disabled).toBe(true);
+  const locked = [PRIVACY_BUTTON, IMAGE_GALLERY].flatMap((id) => screen.getAllByTestId(id));
+  expect(locked.map((control) => control.matches(':disabled, [aria-disabled=true]'))).toEqual([
+    true,
+    true,
+    true,
+  ]);
   await write('Rates rise');
   await expectPost('Rates', 'Private');
   await waitFor(async () => expect(await readChoice()).toBe('Private'));

@@ -9,6 +9,8 @@ import type { ActionRecord, useActions } from './use-actions';
 type Props = {
   actions: ReturnType<typeof useActions>;
   isOpen: boolean;
+  /** Whether the post is being saved. */
+  processing: boolean;
   /** The height of the headers, which stay usable. */
   top: number;
   /** `isWritingOn`: whether the text field gets the focus back. */
@@ -16,7 +18,7 @@ type Props = {
 };
 
 /** A menu with everything that can be added to a post. */
-export const BottomCardActions = ({ actions, isOpen, top, close }: Props) => {
+export const BottomCardActions = ({ actions, isOpen, processing, top, close }: Props) => {
   const { t } = useTranslation();
   const { gallery, investment, security, hashtag, transaction, dashboard, gif } = actions;
   const shown: ActionRecord[] = [
@@ -35,7 +37,7 @@ export const BottomCardActions = ({ actions, isOpen, top, close }: Props) => {
       onClose={() => close(true)}
       open={isOpen}
       options={shown.map(({ icon, text, onPress, disabled, focus = false, testID }) => ({
-        disabled,
+        disabled: processing || disabled,
         icon,
         onPress() {
           onPress();

@@ -100,7 +100,13 @@ export const Footer = ({ top, processing }: Props) => {
           </Touchable>
         ))}
       </View>
-      <BottomCardActions actions={actions} close={close} isOpen={isSheetOpen} top={top} />
+      <BottomCardActions
+        actions={actions}
+        close={close}
+        isOpen={isSheetOpen}
+        processing={processing}
+        top={top}
+      />
     </View>
   );
 };
