@@ -26,14 +26,32 @@ interface Fault {
 
 /** Checks which folders import each other, and that phones can find their own files. */
 export async function checkBoundaries(): Promise<Run> {
-  const faults = [
+  const outdated = findOutdatedNames();
+  // Without these names, imports that are allowed would look like faults.
+  const faults = outdated.length > 0 ? outdated : findFaults();
+  const output = faults.map(({ file, fault, help }) => `${file} ${fault}.\n  ${help}`).join('\n');
+  return { exitCode: faults.length > 0 ? 1 : 0, output };
+}
+
+/** Features in `ALLOWED_IMPORTS` that have another name since. */
+function findOutdatedNames(): Fault[] {
+  const names = new Set(Object.entries(ALLOWED_IMPORTS).flat(2));
+  return [...names]
+    .filter((name) => !existsSync(join(root, 'apps/mobile/src/features', name)))
+    .map((name) => ({
+      file: 'scripts/boundaries.ts',
+      fault: `names the feature ${name}, which doesn't exist`,
+      help: 'Write its new name into ALLOWED_IMPORTS, or remove it there.',
+    }));
+}
+
+function findFaults(): Fault[] {
+  return [
     ...findLayerFaults(),
     ...findPackageFaults(),
     ...findMisplacedComponents(),
     ...findUnreachablePhoneFiles(),
   ];
-  const output = faults.map(({ file, fault, help }) => `${file} ${fault}.\n  ${help}`).join('\n');
-  return { exitCode: faults.length > 0 ? 1 : 0, output };
 }
 
 function findLayerFaults(): Fault[] {

@@ -26,6 +26,8 @@ export async function runUnitTests(selection: Selection): Promise<Outcome> {
       '--json',
       `--outputFile=${report}`,
       '--passWithNoTests',
+      // Else, the warnings of all tests that pass would hide why one has failed.
+      ...(selection.isEverything ? ['--silent'] : []),
       // The application is being built at the same time.
       `--maxWorkers=${Math.ceil(availableParallelism() / 2)}`,
       ...selection.paths.map(escapePattern),

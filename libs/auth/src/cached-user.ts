@@ -34,6 +34,7 @@ export const readUserQuery = createStaticSelector(GET_USER, (data) => data, {
 export const userIdSelector = createStaticSelector(USER_ID, getId, { returnPartialData: false });
 export const baseUserSelector = createStaticSelector(BASE_USER, (data) => data?.me ?? null);
 
+/** -1 for guests, which only suits what the API expects so. The store's `useUserId` is undefined then. */
 export const useUserId = () => getId(useCacheSelector(USER_ID));
 export const useBaseUser = () => useCacheSelector(BASE_USER)?.me ?? null;
 export const useUserEmailSelector = () => useCacheSelector(GET_USER_EMAIL)?.me?.email ?? '';

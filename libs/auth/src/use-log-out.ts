@@ -1,11 +1,11 @@
-import { getAuthorizationHeaderValue, useQueryClient } from '@korvane/query';
+import { getAuthorizationHeaderValue, TIED_TO_TOKEN, useQueryClient } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { useAuth } from './auth-context';
 import { LOGOUT } from './documents/account';
 
 const CONTEXT = {
   // Repeated in another session, this request would end the wrong one.
-  isOfSession: true,
+  ...TIED_TO_TOKEN,
   // The answer is needed although the session is over on this device.
   isForSession: false,
   // Users often close the page right after signing out.
@@ -31,7 +31,10 @@ export const useEndServerSession = () => {
   };
 };
 
-/** Ends the session on this device at once, and then on the server. */
+/**
+ * Ends the session on this device at once, and then on the server. The application's own `useLogOut`
+ * also sends changes that are still waiting, and opens the login screen.
+ */
 export const useLogOut = () => {
   const auth = useAuth();
   const endServerSession = useEndServerSession();

@@ -170,12 +170,12 @@ const takesIdempotencyKeys = (url: string) =>
  * A refused token ends its session, and the request is repeated once without it. A query that is
  * answered after its session has ended is repeated in the current session, as often as that
  * happens: equal queries share one request, so a query of the new session may wait for this answer.
- * Requests that concern their own session only set `isOfSession` in their context.
+ * Requests with `TIED_TO_TOKEN` are sent once.
  */
 const retryRefusedAndLate = ({ headers: getHeaders, onUnauthorized }: GraphqlClientOptions) =>
   new ApolloLink((operation, forward) => {
-    const { isForSession, isOfSession } = operation.getContext();
-    if (isOfSession) return forward(operation);
+    const { isForSession, isTiedToToken } = operation.getContext();
+    if (isTiedToToken) return forward(operation);
     const isRepeatable = operation.operationType === 'query' && !isForSession;
     const ask = (wasRefused = false): Observable<ApolloLink.Result> => {
       const session = getHeaders?.().Authorization;

@@ -57,6 +57,7 @@ export { isFetchingMore, isLoading, isPolling, isRefetching } from './query-stat
 export { renewQueries } from './renew-queries';
 export { reportRevertedChange } from './report-reverted-change';
 export { FileTooLarge } from './send-file';
+export { TIED_TO_TOKEN } from './session';
 export { showExpected } from './show-expected';
 export { LONG_TIME_LIMIT } from './time-limits';
 export { type DeviceFile, upload } from './upload';

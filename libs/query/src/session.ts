@@ -10,12 +10,20 @@ declare module '@apollo/client' {
      */
     isForSession?: boolean;
     /**
+     * Whether a request only concerns the session of its own token. A refusal then doesn't end the
+     * session on this device, and the request isn't repeated in another one. Use `TIED_TO_TOKEN`,
+     * because TypeScript accepts any name here.
+     */
+    isTiedToToken?: boolean;
+    /**
      * The answer is dropped only once somebody has signed in, not when the session ends. For
      * requests that don't need the session, or that may end it themselves before they are answered.
      */
     outlivesSession?: boolean;
   }
 }
+
+export const TIED_TO_TOKEN = { isTiedToToken: true };
 
 /** The time during which one member, or a guest, uses the application. */
 export interface Session {

@@ -2,6 +2,7 @@ import {
   getGraphQlNativeErrorStatusCode,
   lookUp,
   type QueryClient,
+  TIED_TO_TOKEN,
   useQueryClient,
 } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
@@ -31,11 +32,11 @@ export const useDeleteUser = (outcome: MessageOptions = {}) => {
 };
 
 /**
- * Deleting an account ends its sessions. `isOfSession` prevents a message that the session has
+ * Deleting an account ends its sessions. `TIED_TO_TOKEN` prevents a message that the session has
  * ended.
  */
 const isAccountGone = (client: QueryClient) =>
   client
-    .query(GET_USER_SETTINGS, { context: { ...lookUp().context, isOfSession: true } })
+    .query(GET_USER_SETTINGS, { context: { ...lookUp().context, ...TIED_TO_TOKEN } })
     .then(({ data }) => !data?.me)
     .catch((error) => getGraphQlNativeErrorStatusCode(error) === 401);

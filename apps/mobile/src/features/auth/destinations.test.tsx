@@ -1,6 +1,6 @@
 import { ClientAuth, GET_USER, useIsLoggedIn } from '@korvane/auth';
 import { pushMessaging } from '@korvane/platform';
-import { getAuthorizationHeaderValue } from '@korvane/query';
+import { getAuthorizationHeaderValue, TIED_TO_TOKEN } from '@korvane/query';
 import { useUpdateReturnTypes } from '@korvane/settings';
 import { askSandbox } from '@korvane/testing/sandbox';
 import { getUserTimezone, Logger } from '@korvane/utils';
@@ -230,7 +230,7 @@ describe('signing out', () => {
   /** Whether the session still exists on the server. */
   const isOpen = async (token: string) => {
     const headers = { Authorization: getAuthorizationHeaderValue(token) };
-    const context = { headers, isOfSession: true };
+    const context = { ...TIED_TO_TOKEN, headers };
     return Boolean((await queryClient.query(GET_USER, { context, errorPolicy: 'all' })).data?.me);
   };
   const expectEnd = (token: string) => waitFor(async () => expect(await isOpen(token)).toBe(false));

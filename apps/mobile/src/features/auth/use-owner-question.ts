@@ -1,5 +1,5 @@
 import { GET_USER_EMAIL, useEndServerSession } from '@korvane/auth';
-import { getAuthorizationHeaderValue, useQueryClient } from '@korvane/query';
+import { getAuthorizationHeaderValue, TIED_TO_TOKEN, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { useConfirmation } from '@korvane/utils';
 import { useRef, useState } from 'react';
@@ -28,8 +28,8 @@ export const useOwnerQuestion = () => {
       // The user isn't signed in yet, so this must not change what the screens show.
       fetchPolicy: 'no-cache',
       context: {
+        ...TIED_TO_TOKEN,
         headers: { Authorization: getAuthorizationHeaderValue(token) },
-        isOfSession: true,
         queryDeduplication: false,
       },
     });

@@ -34,6 +34,7 @@ export const useSettingsTheme = () => useSelector(theme);
 export const useFeedFilter = () => useSelector(feedFilter);
 export const useTaxesEnabled = () => useSelector(taxesEnabled);
 export const useTaxRate = () => useSelector(taxRate);
+/** Always 0, because nothing stores a rate here. Calculations need that of `@korvane/settings`. */
 export const useCurrentTaxRate = () => useSelector(currentTaxRate);
 
 export const getCurrency = () => currency(services.store.getState());

@@ -13,6 +13,7 @@ export const authSelectors = {
   firebaseToken: ({ auth }: RootState) => auth.firebaseToken,
 };
 
+/** Undefined for guests. `@korvane/auth` has one that is -1 for them, which usage events expect. */
 export const useUserId = () => useSelector(getUserId);
 export const useUserLanding = () => useSelector((state: RootState) => state.auth.user?.landing);
 export const useToken = () => useSelector(authSelectors.token);
