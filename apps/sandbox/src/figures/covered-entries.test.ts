@@ -108,14 +108,16 @@ function readAll(book: Book, time: number) {
 }
 
 test('a custom instrument has one unit, and the factor hides its price', () => {
-  for (const [events, price] of [
+  for (const [events, price, held = 1] of [
     ['Jan 2 +1 @5000 worth 8000', 8000],
     ['Jan 2 +3 @5000; Feb 1 -1 @6000; Feb 2 RENT 1 @100', 12_000],
+    // Viewers could guess a value that was made up after the sale.
+    ['Jan 2 +1 @5000 worth 1; Feb 1 -1 @6000; Feb 2 RENT 1 @100 worth 1', 6000, 0],
   ] as const) {
     const story = readStory(events);
     story.closes.clear();
     const book = workOutStory(story, { cover: 0.37 });
     const [position] = readPortfolio(book, nowOf(story)).positions;
-    assert.deepEqual([position?.units, position?.lastValue.value], [1, price * 0.37]);
+    assert.deepEqual([position?.units, position?.lastValue.value], [held, price * 0.37]);
   }
 });

@@ -1,6 +1,7 @@
 import { type Decimal, decimal, keepDigits, ONE, portion, times, toNumber } from './decimal.ts';
 import type { Entry, Terms } from './entry.ts';
 import { exDayOf } from './income.ts';
+import { hasOwnPrice } from './own-price.ts';
 import { type DatedSplit, splitsBetween } from './splits.ts';
 import { countUnits } from './unit-count.ts';
 
@@ -29,7 +30,7 @@ export function coverEntries(entries: readonly Entry[], terms: Terms, cover: num
     },
   }));
   const symbol = entries[0]?.transaction.isin ?? '';
-  return terms.prices.closeOn(symbol, terms.today) === undefined
+  return hasOwnPrice(symbol, terms)
     ? coverThing(entries, hidden, terms, hide)
     : coverUnits(entries, hidden, terms, hide);
 }

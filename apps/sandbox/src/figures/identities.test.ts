@@ -26,9 +26,25 @@ const terms = {
   taxes: { allowance: 100, currency: 'USD', rate: 0.25 },
   today: dayNumber(TODAY),
 };
-const trades = [1, 2, 3].map((seed) =>
-  createRandomTrades(market, { count: 300, from: '2021-03-01', seed, until: TODAY }),
+/** A car that was valued, sold and bought again. */
+const car = (
+  [
+    ['BUYING', '2022-03-01', '30000'],
+    ['SELLING', '2024-01-10', '25000'],
+    ['BUYING', '2024-06-03', '20000'],
+  ] as const
+).map(
+  ([transaction_type, day, price], index): Transaction => ({
+    ...{ costs: '0', costs_currency: 'EUR', taxes: '0', taxes_currency: 'EUR', units: '1' },
+    ...(index === 0 && { current_price: '24000', current_price_time: '2023-05-05T10:00:00Z' }),
+    ...{ isin: '_CUSTOM_cars_1', price, price_currency: 'USD', transaction_type },
+    timestamp: `${day}T10:00:00Z`,
+  }),
 );
+const trades = [1, 2, 3].map((seed) => [
+  ...createRandomTrades(market, { count: 300, from: '2021-03-01', seed, until: TODAY }),
+  ...car,
+]);
 const portfolios = trades.map((own) => workOutBook(own, terms));
 const together = addBooks(portfolios, terms);
 const covered = trades.map((own) => workOutBook(own, { ...terms, cover: 0.37 }));
@@ -97,6 +113,10 @@ test('a book that reuses parts of the former one is the same as a new one', () =
     (list) => [...list, trade('BUYING', '04-02')],
     (list) => [...list, { ...byTime[9], timestamp: `${TODAY}T09:00:00Z` } as Transaction],
     (list) => [...list, ...others.slice(0, 5)],
+    // A sale also changes the prices of the days before it.
+    (list) => list.filter((trade) => trade !== car[2]),
+    (list) => list.filter((trade) => trade !== car[1]),
+    (list) => [...list, ...car.slice(1, 2)],
     edit(byTime.at(-20), { units: '0.5' }),
     edit(byTime[150], { transaction_type: 'DIVIDEND' }),
     edit(second, { timestamp: '2019-05-06' }),

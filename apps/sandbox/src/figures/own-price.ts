@@ -1,71 +1,144 @@
 import { toNumber } from './decimal.ts';
 import type { Entry, Terms } from './entry.ts';
+import { countUnits } from './unit-count.ts';
 
 /**
  * The price of an instrument from the portfolio's own transactions, for those without a market
  * price.
  */
 export interface OwnPrice {
+  /** Known prices in the order of their days. Without them, the price stays that of the last trade. */
+  course?: { currency: string; points: readonly Point[] };
+  /** Set if all units were sold in the end, with a value that the owner has entered since then. */
+  sold?: { told: Told | undefined };
   time: number;
-  /** The value that the owner has entered, which replaces the price of the last trade. */
-  told?: Told;
   /** The price of the last trade. */
   value: number;
 }
 
-/** The entered value and its day. Until then, the price changes evenly from the purchase price. */
-interface Told {
-  currency: string;
-  from: { day: number; value: number };
-  until: { day: number; value: number };
+interface Point {
+  day: number;
+  value: number;
 }
 
-/** The value of one unit on a day. An entered value is converted at the rate of that day. */
-export function ownPriceOn({ told, value }: OwnPrice, day: number, { prices }: Terms): number {
-  if (!told) {
+/** A price in its own currency. */
+interface Told extends Point {
+  currency: string;
+}
+
+export function hasOwnPrice(symbol: string, { prices, today }: Terms): boolean {
+  return prices.closeOn(symbol, today) === undefined;
+}
+
+/**
+ * The value of one unit on a day. From one known price to the next, it changes evenly. It is
+ * converted at the rate of that day.
+ */
+export function ownPriceOn({ course, value }: OwnPrice, day: number, terms: Terms): number {
+  if (!course) {
     return value;
   }
-  const { currency, from, until } = told;
-  // At least one day, because the purchase and the entered value can be of the same day.
-  const days = Math.max(until.day - from.day, 1);
-  const share = day < until.day ? Math.max(day - from.day, 0) / days : 1;
+  const { currency, points } = course;
+  const last = points.findLastIndex((point) => point.day <= day);
+  const [from = { day, value }, until = from] = points.slice(Math.max(last, 0));
+  const share = Math.max(day - from.day, 0) / (until.day - from.day || 1);
   const worth = from.value + (until.value - from.value) * share;
-  return worth * prices.exchange.rateOn(currency, prices.currency, day);
+  return worth * terms.prices.exchange.rateOn(currency, terms.prices.currency, day);
 }
 
 export function nextOwnPrice(known: OwnPrice, entry: Entry, terms: Terms): OwnPrice {
-  const { amount, day, kind, time, transaction, units } = entry;
-  const { current_price, current_price_currency, current_price_time, price_currency } = transaction;
-  const isTrade = kind.effect !== 'income' && amount > 0n && units > 0n;
-  const paid = isTrade ? { time, value: toNumber(amount) / toNumber(units) } : undefined;
-  if (current_price) {
-    const { calendar, prices, today } = terms;
-    const told = current_price_time ? calendar.dayOf(Date.parse(current_price_time)) : today;
-    if (told < (known.told?.until.day ?? told)) {
-      return known;
-    }
-    const currency = current_price_currency ?? price_currency;
-    const value = paid?.value ?? ownPriceOn(known, day, terms);
-    return {
-      time,
-      told: {
-        currency,
-        from: { day, value: value / prices.exchange.rateOn(currency, prices.currency, day) },
-        until: { day: told, value: Number(current_price) },
-      },
-      value,
-    };
+  const { day, time } = entry;
+  const { sold } = known;
+  const paid = priceIn(entry, terms);
+  // What was sold has no other value until it is bought again.
+  if (sold && !paid) {
+    return known;
   }
-  return paid && !known.told ? paid : known;
+  const course = sold ? undefined : known.course;
+  const since = sold?.told;
+  const told = toldIn(entry, terms) ?? (since && since.day >= day ? since : undefined);
+  if (!told) {
+    return paid && !course ? { time, value: paid.value } : known;
+  }
+  if (told.day < (course?.points.at(-1)?.day ?? told.day)) {
+    return known;
+  }
+  const { currency } = told;
+  const value = paid?.value ?? ownPriceOn(known, day, terms);
+  const from = { currency: terms.prices.currency, day, value };
+  return { course: { currency, points: convert([from, told], currency, terms) }, time, value };
 }
 
-export function splitOwnPrice({ told, ...price }: OwnPrice, ratio: number): OwnPrice {
+/**
+ * The price of units that were all sold in the end, for each of their entries. It passes through the
+ * prices of all trades and the values that were entered before the sale.
+ */
+export function listSoldPrices(entries: readonly Entry[], terms: Terms): Map<Entry, OwnPrice> {
+  const prices = new Map<Entry, OwnPrice>();
+  const told = entries.flatMap((entry) => toldIn(entry, terms) ?? []).sort(byDay);
+  const count = countUnits();
+  let held: Entry[] = [];
+  for (const entry of entries) {
+    held.push(entry);
+    if (count.book(entry) <= 0n && entry.kind.effect === 'sell') {
+      const trades = held.flatMap((one) => priceIn(one, terms) ?? []);
+      const [first = entry] = trades;
+      const known = told.filter(({ day }) => day >= first.day && day < entry.day);
+      const points = [...trades, ...known].sort(byDay);
+      const currency = entry.transaction.price_currency;
+      const price = {
+        course: { currency, points: convert(points, currency, terms) },
+        sold: { told: told.findLast(({ day }) => day >= entry.day) },
+        time: entry.time,
+        value: trades.at(-1)?.value ?? 0,
+      };
+      for (const one of held) {
+        prices.set(one, price);
+      }
+      held = [];
+    }
+  }
+  return prices;
+}
+
+function byDay(one: Point, other: Point): number {
+  return one.day - other.day;
+}
+
+/** The price of one unit in a trade. */
+function priceIn({ amount, day, kind, units }: Entry, { prices }: Terms): Told | undefined {
+  return kind.effect !== 'income' && amount > 0n && units > 0n
+    ? { currency: prices.currency, day, value: toNumber(amount) / toNumber(units) }
+    : undefined;
+}
+
+/** The value that the owner has entered. */
+function toldIn({ transaction }: Entry, { calendar, today }: Terms): Told | undefined {
+  const { current_price, current_price_currency, current_price_time, price_currency } = transaction;
+  return current_price
+    ? {
+        currency: current_price_currency ?? price_currency,
+        day: current_price_time ? calendar.dayOf(Date.parse(current_price_time)) : today,
+        value: Number(current_price),
+      }
+    : undefined;
+}
+
+/** Converts prices to one currency, at the rates of their days. */
+function convert(prices: readonly Told[], to: string, terms: Terms): Point[] {
+  return prices.map(({ currency, day, value }) => ({
+    day,
+    value: value * terms.prices.exchange.rateOn(currency, to, day),
+  }));
+}
+
+export function splitOwnPrice({ course, ...price }: OwnPrice, ratio: number): OwnPrice {
   const split = <Known extends { value: number }>(one: Known) => ({
     ...one,
     value: one.value / ratio,
   });
   return {
     ...split(price),
-    ...(told && { told: { ...told, from: split(told.from), until: split(told.until) } }),
+    ...(course && { course: { ...course, points: course.points.map(split) } }),
   };
 }

@@ -4,6 +4,7 @@ import type { Flow } from './flow.ts';
 import { dropOf, type ListedIncome, listIncomes } from './income.ts';
 import type { IncomeTax } from './income-tax.ts';
 import { putInOrder } from './order.ts';
+import { hasOwnPrice } from './own-price.ts';
 import { type Position, workOutPosition } from './position.ts';
 import type { Totals } from './totals.ts';
 import type { Transaction } from './transaction.ts';
@@ -12,6 +13,8 @@ import type { Transaction } from './transaction.ts';
 export interface Part {
   /** The results of each transaction until today, in their order. */
   booked: Booked[];
+  /** Whether the price comes from the transactions, so that a sale changes that of earlier days. */
+  hasOwnPrice: boolean;
   incomes: ListedIncome[];
   /** The last day with a change. */
   lastDay: number;
@@ -56,6 +59,7 @@ function workOutPart(entries: readonly Entry[], terms: Terms): Part {
   });
   return {
     booked,
+    hasOwnPrice: hasOwnPrice(start.transaction.isin, terms),
     incomes: listIncomes(own, position, terms),
     lastDay: booked.reduce(
       (last, { flow, returnFlow }) => Math.max(last, flow.day, returnFlow.day),
@@ -67,7 +71,7 @@ function workOutPart(entries: readonly Entry[], terms: Terms): Part {
   };
 }
 
-/** The first day on which two versions differ. */
+/** The first day on which two versions of the same instruments differ. */
 export function firstDifference(before: readonly Part[], now: readonly Part[]): number {
   const [old, present] = [before, now].map((parts) => parts.flatMap(({ booked }) => booked)) as [
     Booked[],
@@ -79,8 +83,9 @@ export function firstDifference(before: readonly Part[], now: readonly Part[]): 
     );
     return ({ returnFlow, transaction }: Booked) => days.get(transaction) !== returnFlow.day;
   };
+  const wholes = [...before, ...now].filter((part) => part.hasOwnPrice);
   return [...old.filter(isMissingIn(present)), ...present.filter(isMissingIn(old))].reduce(
     (first, { flow, returnFlow }) => Math.min(first, flow.day, returnFlow.day),
-    Number.POSITIVE_INFINITY,
+    Math.min(...wholes.map(({ start }) => start.day)),
   );
 }

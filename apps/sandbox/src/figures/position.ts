@@ -1,7 +1,14 @@
 import { type Decimal, decimal, times, toNumber } from './decimal.ts';
 import type { Entry, Terms } from './entry.ts';
 import { type Holding, moveUnits, splitUnits } from './holding.ts';
-import { nextOwnPrice, type OwnPrice, ownPriceOn, splitOwnPrice } from './own-price.ts';
+import {
+  hasOwnPrice,
+  listSoldPrices,
+  nextOwnPrice,
+  type OwnPrice,
+  ownPriceOn,
+  splitOwnPrice,
+} from './own-price.ts';
 import { splitsBetween } from './splits.ts';
 import { addTotals, createTotals, type Totals, totalsOf } from './totals.ts';
 
@@ -63,6 +70,7 @@ export function workOutPosition(
     trades: 0,
     units: 0n,
   };
+  const soldPrices = hasOwnPrice(position.symbol, terms) ? listSoldPrices(past, terms) : undefined;
   /** Today's position, which begins with the value at the last close. */
   let dayHolding: Holding | undefined;
 
@@ -87,7 +95,8 @@ export function workOutPosition(
     if (dayHolding) {
       moveUnits(dayHolding, entry);
     }
-    report(entry, bookEntry(position, entry, terms));
+    position.ownPrice = soldPrices?.get(entry) ?? nextOwnPrice(position.ownPrice, entry, terms);
+    report(entry, bookEntry(position, entry));
   }
   beginDay(today);
   position.dayBase = toNumber(dayHolding?.purchasePrice ?? 0n);
@@ -100,12 +109,11 @@ export function workOutPosition(
   return position;
 }
 
-function bookEntry(position: Position, entry: Entry, terms: Terms): Totals {
+function bookEntry(position: Position, entry: Entry): Totals {
   const before = position.purchasePrice;
   const counted = moveUnits(position, entry);
   const totals = totalsOf(entry, counted, position.purchasePrice - before);
   addTotals(position.totals, totals);
-  position.ownPrice = nextOwnPrice(position.ownPrice, entry, terms);
   if (entry.kind.effect !== 'income') {
     position.closed = position.units === 0n ? timeText(entry.time) : null;
     position.trades += 1;

@@ -115,6 +115,26 @@ const told: [name: string, events: string, ...worth: number[]][] = [
     800,
     800,
   ],
+  [
+    'changes its price evenly until the sale, through a value entered before',
+    '+1 @100 worth 160 told Jan 5; Jan 11 -1 @220; Jan 12 =1',
+    ...[140, 180, 210, 0],
+  ],
+  [
+    'has the price of its sale, whatever is entered afterwards',
+    '+1 @100 worth 1; Jan 4 RENT 1 @5 worth 1; Jan 12 -1 @200',
+    ...[120, 150, 180, 0],
+  ],
+  [
+    'that was bought again has the value entered since',
+    '+1 @100 worth 320; Jan 5 -1 @160; Jan 6 +1 @200; Jan 12 =1',
+    ...[140, 220, 280, 320],
+  ],
+  [
+    'keeps its course when some units are sold',
+    '+2 @100 worth 200; Jan 5 -1 @500; Jan 12 =1',
+    ...[240, 150, 180, 200],
+  ],
 ];
 
 for (const [name, events, ...worth] of told) {
@@ -126,6 +146,22 @@ for (const [name, events, ...worth] of told) {
     assertClose([...past, currentValue(book, nowOf(story))], worth);
   });
 }
+
+test('a car that was sold in January has lost its value in the years before', () => {
+  const events = '2020 Jan 10 +1 @10000 worth 10000; Jan 10 -1 @2448; Feb 1 =1';
+  const story = readStory(events);
+  story.closes.clear();
+  const { timeseries } = readPerformance(workOutStory(story), 0);
+  const years = Map.groupBy(timeseries, ({ date }) => date.slice(0, 4));
+  const gains = [...years.values()].map((days) =>
+    days.reduce((sum, { price_gains, realized_gains }) => sum + price_gains + realized_gains, 0),
+  );
+  const daily = -7552 / 1461;
+  assertClose(
+    gains,
+    [356, 365, 365, 365, 10].map((days) => days * daily),
+  );
+});
 
 test('a rent on the day of the purchase is compared with the purchase price', () => {
   const story = readStory('Jan 2 +1 @300 worth 400; Jan 2 RENT 1 @30');

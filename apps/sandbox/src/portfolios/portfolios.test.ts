@@ -155,6 +155,29 @@ test('a custom instrument is described by its transaction', async () => {
   });
 });
 
+test('a flat with rents gets its new name in all lists', async () => {
+  const flat = { ...purchase, isin: '_CUSTOM_estate_1', security_name: 'Flat', units: 1 };
+  const [one, other] = [await createPortfolio('One'), await createPortfolio('Two')];
+  const bought = await enter({ ...flat, dashboard: one.id });
+  await enter({ ...flat, dashboard: one.id, transaction_type: 'RENT' });
+  await enter({ ...flat, dashboard: other.id });
+  await correct(bought, { price_currency: 'EUR', security_name: 'Flat in Ghent' });
+  for (const { uuid } of [one, other]) {
+    const { dashboard, page } = await tell<{
+      dashboard: { positions: { security_name: string }[] };
+      page: { results: { instrument: { short_name: string }; security_name: string }[] };
+    }>(`{
+      dashboard: getDashboard(uuid: "${uuid}", currency: "EUR") { positions { security_name } }
+      page: getDashboardTransactions(uuid: "${uuid}") {
+        results { instrument { short_name } security_name }
+      }
+    }`);
+    const names = page.results.flatMap((row) => [row.instrument.short_name, row.security_name]);
+    const [position] = dashboard.positions;
+    assert.deepEqual(new Set([position?.security_name, ...names]), new Set(['Flat in Ghent']));
+  }
+});
+
 test('an account that was entered in the wrong currency is corrected for its past too', async () => {
   const { id, uuid } = await createPortfolio('Individual');
   const account = { isin: '_CUSTOM_cash_1', price: 1000, security_name: 'Savings', units: 1 };

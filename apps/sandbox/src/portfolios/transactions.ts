@@ -3,6 +3,7 @@ import { refuse } from '../api/input.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
 import { decimal, times, toNumber } from '../figures/decimal.ts';
 import { ownPriceOn } from '../figures/own-price.ts';
+import { isOwnAsset } from './assets.ts';
 import { bookOf } from './books.ts';
 import { findEditable, findTransaction, listPortfolios } from './own-portfolios.ts';
 import type { Portfolio, Transaction } from './portfolio.ts';
@@ -49,7 +50,7 @@ export const transactions: Subject = {
       addTransactions(payload.transactions, context),
     updateTransaction({ id, payload }: { id: number; payload: TransactionInput }, context) {
       const { portfolio, transaction } = findEntry(id, context);
-      const isNews = !repeatsPrice(payload, transaction, portfolio, context);
+      const isNews = isNewPrice(payload, transaction, portfolio, context);
       const input = isNews ? payload : { ...payload, current_price: null };
       const changed = read(inHundreds(input, context, transaction), context, transaction);
       setTransactions(
@@ -57,6 +58,9 @@ export const transactions: Subject = {
         portfolio.transactions.map((other) => (other === transaction ? changed : other)),
         context,
       );
+      if (payload.security_name && isOwnAsset(changed.isin)) {
+        renameAsset(changed, context);
+      }
       return toAnswer(portfolio, changed, context);
     },
   },
@@ -101,8 +105,11 @@ function read(input: TransactionInput, { clock, market }: SignedIn, former?: Tra
     : transaction;
 }
 
-/** Whether the sent value is the rounded present one, which forms show and send back unchanged. */
-function repeatsPrice(
+/**
+ * Whether the sent value replaces the present one. Forms show that one rounded, and send it back
+ * unchanged. What was sold has no other value any more.
+ */
+function isNewPrice(
   { current_price, current_price_currency }: TransactionInput,
   { isin }: Transaction,
   portfolio: Portfolio,
@@ -115,7 +122,21 @@ function repeatsPrice(
   const isSame =
     current_price === Number(price.toFixed(2)) ||
     Math.abs(price - (current_price ?? 0)) <= price * 1e-9;
-  return current_price_currency === currency && isSame;
+  return !position?.ownPrice.sold && !(current_price_currency === currency && isSame);
+}
+
+/** The name belongs to the asset, so all its transactions get it, also those of other portfolios. */
+function renameAsset({ isin, security_name }: Transaction, context: SignedIn) {
+  const isOld = (other: Transaction) =>
+    other.isin === isin && other.security_name !== security_name;
+  for (const portfolio of listPortfolios(context.account, context)) {
+    if (portfolio.transactions.some(isOld)) {
+      const renamed = portfolio.transactions.map((other) =>
+        isOld(other) ? { ...other, security_name } : other,
+      );
+      setTransactions(portfolio, renamed, context);
+    }
+  }
 }
 
 /** Computes the figures immediately, so that reading them is fast. */

@@ -60,7 +60,11 @@ const openPage = async ({ queryClient, store }: Device, uuid: string) => {
   store.dispatch(select(uuid));
   await store.dispatch(beginPage(uuid));
   const variables = getPerformanceVariables({ uuid, currency: 'EUR', interval: MONTH });
-  const query = queryClient.watchQuery({ query: GET_PORTFOLIO_PERFORMANCE, variables });
+  const query = queryClient.watchQuery({
+    query: GET_PORTFOLIO_PERFORMANCE,
+    variables,
+    fetchPolicy: 'cache-and-network',
+  });
   await new Promise((resolve) => query.subscribe(({ data }) => data && resolve(data)));
   const readRecord = () => getDashboard(store.getState(), uuid);
   await waitFor(() => expect(readRecord().timeseriesLoading).toBe(false));
@@ -83,6 +87,8 @@ test.each([
   ['the fee of an old purchase', { old: { costs: 5, costs_currency: 'EUR' } }],
   ['today’s purchase, with the same amount', { recent: { price: 50, units: 20 } }],
   ['today’s share, with the same amount', { recent: { isin: TESLA } }],
+  // The contents of the portfolio stay the same.
+  ['the date of a later purchase', { recent: { timestamp: '2026-04-08T08:00:00Z' } }],
   ['an older dividend', { added: [{ transaction_type: 'DIVIDEND', timestamp: LAST_YEAR }] }],
   [
     'a purchase that has been sold since',

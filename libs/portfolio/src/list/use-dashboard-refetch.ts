@@ -20,13 +20,13 @@ export const useRefreshContext = (): RefreshContext => {
   return useMemo(() => ({ queryClient, dispatch, getState }), [dispatch, getState, queryClient]);
 };
 
-/** Returns the function to call after every change of portfolios. */
+/** After a change of what portfolios hold: updates everything that shows or includes them. */
 export const useRefreshPortfolios = () => {
   const context = useRefreshContext();
   return useCallback((uuids: readonly string[]) => refreshPortfolios(uuids, context), [context]);
 };
 
-/** Returns a function that checks whether a portfolio was changed on another device. */
+/** When a screen is opened again: reloads a portfolio only if another device has changed it. */
 export const useLookAgain = (uuid: string) => {
   const context = useRefreshContext();
   return useCallback(() => {
@@ -34,7 +34,7 @@ export const useLookAgain = (uuid: string) => {
   }, [context, uuid]);
 };
 
-/** Like `useRefreshPortfolios`, for a single portfolio or the aggregated one. */
+/** The same after a change in a single portfolio, or in the aggregated one with all its members. */
 export const useDashboardRefetch = () => {
   const queryClient = useQueryClient();
   const refresh = useRefreshPortfolios();
@@ -53,8 +53,8 @@ export const useDashboardRefetch = () => {
 };
 
 /**
- * Returns a function that clears a portfolio and loads it again, with `others` that may have
- * changed as well.
+ * After a change of the currency or the taxes, with which all figures are wrong: clears a portfolio
+ * before it is loaded again, with `others` that may have changed as well.
  */
 export const useDashboardHardRefresh = () => {
   const store = useStore<PortfolioRootState>();
@@ -75,7 +75,10 @@ export const useDashboardHardRefresh = () => {
   return { hardRefreshDashboard };
 };
 
-/** Returns a function that reloads what the page of a portfolio shows. */
+/**
+ * After a failure or a long absence: reloads only this portfolio. After a change, this would leave
+ * old figures elsewhere, such as in the aggregated portfolio.
+ */
 export const useReloadDashboard = (uuid: string) => {
   const dispatch = useDispatch<Dispatch>();
   const { getState } = useStore<PortfolioRootState>();
@@ -83,7 +86,7 @@ export const useReloadDashboard = (uuid: string) => {
   return useCallback(() => refetch({ uuid, dispatch, getState }), [dispatch, getState, uuid]);
 };
 
-/** Reloads an outdated portfolio as soon as it's shown. */
+/** For pages of portfolios: reloads one that has changed while it wasn't shown. */
 export const useUpToDateDashboard = (uuid: string, isShown: boolean) => {
   const reload = useReloadDashboard(uuid);
   const isOutdated = useDashboard(uuid, 'outdated');

@@ -24,5 +24,18 @@ export const getAmountDigits = (size: number | Nullish, currency: string | undef
 
 export const PERCENT_DIGITS = { least: 0, most: USUAL_DIGITS };
 
-/** Plain numbers keep all digits, because their texts are edited and read back. */
-export const PLAIN_DIGITS = { least: 0, most: VALIDATE_NUMBER_LIMIT };
+/**
+ * Plain numbers keep all digits, because their texts are edited and read back. If `Intl` is asked
+ * for 18 digits, Android 7 and 8 write 18.480000000000004 for 18.48.
+ */
+export const getPlainDigits = (size: number) => ({
+  least: 0,
+  most: Math.min(countDecimals(size), VALIDATE_NUMBER_LIMIT),
+});
+
+/** Very small and very large numbers have an exponent: "1.5e-7", "1e+21". */
+const countDecimals = (size: number) => {
+  const [digits = '', exponent = 0] = String(size).split('e');
+  const fraction = digits.split('.')[1] ?? '';
+  return Math.max(fraction.length - Number(exponent), 0);
+};

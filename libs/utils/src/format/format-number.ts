@@ -1,5 +1,5 @@
 import type { Nullish } from '../nullish';
-import { getAmountDigits, PERCENT_DIGITS, PLAIN_DIGITS } from './digits';
+import { getAmountDigits, getPlainDigits, PERCENT_DIGITS } from './digits';
 import { getFormatter } from './formatters';
 import { splitNumber } from './number-parts';
 import { shorten } from './short-numbers';
@@ -122,5 +122,5 @@ function getDigits(size: number, options: NumberFormatOptions, currency: string 
 
 function getUsualDigits(size: number, options: NumberFormatOptions, currency: string | undefined) {
   if (options.style === 'percent') return PERCENT_DIGITS;
-  return options.currency ? getAmountDigits(options.price || size, currency) : PLAIN_DIGITS;
+  return options.currency ? getAmountDigits(options.price || size, currency) : getPlainDigits(size);
 }

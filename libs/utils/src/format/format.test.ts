@@ -98,6 +98,28 @@ test('gives the same texts on iOS, where `Intl` rounds differently and lacks opt
   ]);
 });
 
+test('gives no additional digits on Android 7 and 8, where `Intl` rounds with doubles', () => {
+  const { NumberFormat } = Intl;
+  const platform = jest.spyOn(Intl, 'NumberFormat').mockImplementation(((
+    locale: string,
+    options: Intl.NumberFormatOptions,
+  ) => {
+    const factor = 1 / Number(`1e-${options.maximumFractionDigits}`);
+    const formatter = new NumberFormat(locale, options);
+    return { format: (size: number) => formatter.format(Math.round(size * factor) / factor) };
+  }) as never);
+  // No other test uses this locale, so no formatter is cached.
+  const options = { locale: 'en-GB', useGrouping: false };
+  const values = [18.48, -18.48, '18.48' as never, 1234.000000012, 1.5e-7, 1e21];
+  const texts = values.map((value) => formatNumber(value, options));
+  expect(platform).toHaveBeenCalled();
+  platform.mockRestore();
+  expect(texts).toEqual([
+    ...['18.48', '-18.48', '18.48', '1234.000000012', '0.00000015'],
+    '1000000000000000000000',
+  ]);
+});
+
 test('formats returns without a sign unless `signDisplay` is given', () => {
   const loss = { ...en, value: -0.1234, currency: 'EUR', price: 55 };
   expect(formatAbsoluteValue(loss)).toBe('€0.12');

@@ -97,12 +97,11 @@ const Application = () => {
   return <Screens screens={screens} />;
 };
 
+const findRequest = (operation: string) =>
+  jest.mocked(fetch).mock.calls.find(([, { body } = {}]) => `${body}`.includes(operation))?.[1];
 /** The time zone in the headers of an operation's request. */
-const findTimeZone = (operation: string) => {
-  const [, options] =
-    jest.mocked(fetch).mock.calls.find(([, { body } = {}]) => `${body}`.includes(operation)) ?? [];
-  return new Headers(options?.headers).get('timezone');
-};
+const findTimeZone = (operation: string) =>
+  new Headers(findRequest(operation)?.headers).get('timezone');
 
 const currentRoute = () => navigationRef.current?.getCurrentRoute();
 const signIn = (email: string) =>
@@ -284,9 +283,12 @@ describe('signing out', () => {
   test('needs no timer on the device, and sends waiting changes', async () => {
     await signIn('demo@example.com');
     const { result } = renderHook(() => useUpdateReturnTypes(), { wrapper: Providers });
-    await control('answers', { operation: 'updaterUser', kind: 'delay', ms: 300, done: true });
+    const operation = 'updateUserSettings';
+    await control('answers', { operation, kind: 'delay', ms: 300, done: true });
     act(() => void result.current.updateReturnType('relative'));
+    // This change waits for the answer to the first one.
     act(() => void result.current.updateChartType('relative'));
+    await waitFor(() => expect(findRequest(operation)).toBeDefined());
     const readStorage = () => JSON.stringify({ ...localStorage });
     await waitFor(() => expect(readStorage()).toContain('demo@example.com'));
     jest.useFakeTimers();

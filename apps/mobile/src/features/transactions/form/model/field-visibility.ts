@@ -15,6 +15,8 @@ interface FormSituation {
   category: InstrumentCategoryEnum;
   /** The stored values of the transaction that is edited. */
   stored?: TransactionFormValues;
+  /** Whether the asset of the transaction was sold completely, so that it has no current value. */
+  isSold?: boolean;
   /** Whether a new account is entered on the tab for cash. */
   isAddingNewCustom: boolean;
   transactionTypes: readonly TransactionType[];
@@ -59,7 +61,7 @@ const getShownFields = ({ dashboard, type }: TransactionFormValues, situation: F
     nominalUnits: isInPercent,
     relativePrice: isInPercent,
     price: !isInPercent,
-    currentPrice: isEnteredByName && !is.cash(category),
+    currentPrice: isEnteredByName && !is.cash(category) && !situation.isSold,
     costs: !isCustom && !TYPES_WITHOUT_COSTS.includes(type),
     taxes: !isEnteredByName && type !== SEND,
   };

@@ -117,8 +117,12 @@ test('saving keeps the changes that another window has saved', async () => {
   expect(reopened.getValues().description).toBe('Gift');
 });
 
-/** Stores transactions of a custom asset and opens the last one. */
-const openAsset = async (category: Category, entries: [type: string, price: number][]) => {
+/** Stores transactions of a custom asset and opens the last one, or the last one of a type. */
+const openAsset = async (
+  category: Category,
+  entries: [type: string, price: number][],
+  opened = entries.at(-1)?.[0],
+) => {
   const { dashboard, uuid } = await openPortfolio();
   const asset = { dashboard, isin: `_CUSTOM_${category}_7`, security_name: 'Mine', units: 1 };
   const add = (transaction_type: string, price: number, day: number) =>
@@ -126,7 +130,8 @@ const openAsset = async (category: Category, entries: [type: string, price: numb
   for (const [index, [type, price]] of entries.entries()) await add(type, price, index + 1);
   const load = () => act(() => store.dispatch(getBaseDashboard({ uuid })));
   await load();
-  const [transaction] = await readTransactions(uuid, asset.isin);
+  const stored = await readTransactions(uuid, asset.isin);
+  const transaction = stored.find(({ transaction_type }) => transaction_type === opened);
   const form = openForm(uuid, { defaultCategory: category, transaction });
   const getPosition = () =>
     store.getState().dashboard.dashboards[uuid]?.positions.find(({ isin }) => isin === asset.isin);
@@ -151,6 +156,22 @@ test("editing a rent doesn't change the value of the flat", async () => {
   await form.save();
   await load();
   expect(getPosition()?.quote?.value).toBeLessThan(10);
+});
+
+test('the purchase of a sold car can be corrected without a current value', async () => {
+  const { form, read } = await openAsset(
+    'cars',
+    [
+      ['BUYING', 30_000],
+      ['SELLING', 25_000],
+    ],
+    'BUYING',
+  );
+  expect(form.isShown('currentPrice')).toBe(false);
+  await form.enter({ price: '31000' });
+  await form.save();
+  expect(form.getState().errors).toEqual({});
+  expect(await read()).toMatchObject([{ price: 25_000 }, { price: 31_000 }]);
 });
 
 test('a sale of more than was held can be edited', async () => {

@@ -1,6 +1,6 @@
 import type { Currency } from '@korvane/gql';
 import { is } from '@korvane/instruments';
-import { AGGREGATED, getDashboard } from '@korvane/portfolio';
+import { AGGREGATED, DashboardFields, getDashboard, useDashboard } from '@korvane/portfolio';
 import type { Nullish } from '@korvane/utils';
 import { useStore } from 'react-redux';
 import type { RootState } from '../../../../store';
@@ -16,6 +16,14 @@ export const useFindPosition = (portfolioUUID: string | null) => {
     [portfolioUUID ?? '', AGGREGATED]
       .flatMap((uuid) => getDashboard(getState(), uuid).positions)
       .find(({ isin }) => isin === symbol);
+};
+
+/** Whether all units of an instrument were sold, in the form's portfolio or in all together. */
+export const useIsSold = (portfolioUUID: string | null, symbol: string | undefined) => {
+  const own = useDashboard(portfolioUUID ?? '', DashboardFields.SOLD);
+  const all = useDashboard(AGGREGATED, DashboardFields.SOLD);
+  // Some assets only have rents.
+  return [...own.total, ...all.total].some(({ isin, trades }) => isin === symbol && trades > 0);
 };
 
 /**

@@ -27,7 +27,7 @@ import { useAmount } from './use-amount';
 import { useEntryDate } from './use-entry-date';
 import { useTransactionFieldProps } from './use-field-props';
 import { useFieldRules } from './use-field-rules';
-import { useAccountCurrencies } from './use-held-positions';
+import { useAccountCurrencies, useIsSold } from './use-held-positions';
 import { getEmptyValues, useTransactionFormInitialValues } from './use-initial-values';
 import { usePortfolioCategories } from './use-portfolio-categories';
 import { useTransactionFormSubmit } from './use-transaction-form-submit';
@@ -61,6 +61,7 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
   const situation = {
     category: defaultCategory,
     stored,
+    isSold: useIsSold(portfolioUUID, transaction?.instrument?.symbol),
     isAddingNewCustom,
     transactionTypes,
     portfolios: useDashboardsWithoutAggregated().map(({ id }) => id),
