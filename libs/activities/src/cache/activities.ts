@@ -162,6 +162,15 @@ export const activityCacheResolvers = {
       },
     },
     deleteActivity: { merge: getBaseDeleteResolver('Activity') },
+    updateActivity: {
+      merge(_, incoming, { args, cache }) {
+        if (args?.payload?.description_delta) {
+          // The translation belongs to the former text.
+          modifyActivity(cache, args.code, { translated: () => null });
+        }
+        return incoming;
+      },
+    },
   },
   types: {
     Activity: {

@@ -98,6 +98,13 @@ export const commentCacheResolvers = {
         return incoming;
       },
     },
+    updateComment: {
+      merge(_, incoming, { args, cache }) {
+        // The translation belongs to the former text.
+        modifyComment(cache, args?.id, { translated: () => null });
+        return incoming;
+      },
+    },
   },
   types: {
     Activity: { fields: { count_comments: COUNT, count_top_comments: COUNT } },
@@ -127,10 +134,13 @@ export const commentCacheResolvers = {
 
 /** Keeps the comment without its text, because its replies are shown below it. */
 const emptyComment = (cache: ApolloCache, id: number) =>
+  modifyComment(cache, id, { message: () => '', deleted: () => true });
+
+const modifyComment = (cache: ApolloCache, id: number, fields: Record<string, () => unknown>) =>
   (cache as QueryClientCache).safeModify({
     __typename: 'ActivityComment',
     keyFields: { id },
-    fields: { message: () => '', deleted: () => true },
+    fields,
   });
 
 const removeComment = (cache: ApolloCache, comment: Reference | undefined) => {

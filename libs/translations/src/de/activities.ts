@@ -110,7 +110,7 @@ export const activities = {
   remove_watchlist_activity: 'Von der Watchlist entfernen',
   replace_text: 'Ersetzen',
   replace_text_description:
-    'Dieser Post wurde auf einem anderen Gerät geändert, während Du ihn bearbeitet hast. Dein Text würde den neueren ersetzen.',
+    'Dieser Text wurde anderswo geändert, während Du ihn bearbeitet hast. Deiner würde den neueren ersetzen.',
   replace_text_title: 'Neueren Text ersetzen?',
   security_action: 'Wertpapier hinzufügen',
   see_origin: 'Original anzeigen ({{ lang }})',

@@ -110,7 +110,7 @@ export const activities = {
   remove_watchlist_activity: 'Remove from watchlist',
   replace_text: 'Replace',
   replace_text_description:
-    'This post was changed on another device while you were editing it. Your text would replace the newer one.',
+    'This text was changed elsewhere while you were editing it. Yours would replace the newer one.',
   replace_text_title: 'Replace the newer text?',
   security_action: 'Add a security',
   see_origin: 'Show original ({{ lang }})',

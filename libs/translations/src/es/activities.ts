@@ -110,7 +110,7 @@ export const activities = {
   remove_watchlist_activity: 'Quitar de la lista de vigilancia',
   replace_text: 'Reemplazar',
   replace_text_description:
-    'Este post se modificó en otro dispositivo mientras lo editabas. Tu texto reemplazaría al más reciente.',
+    'Este texto se modificó en otro lugar mientras lo editabas. El tuyo reemplazaría al más reciente.',
   replace_text_title: '¿Reemplazar el texto más reciente?',
   security_action: 'Añadir un valor',
   see_origin: 'Mostrar original ({{ lang }})',

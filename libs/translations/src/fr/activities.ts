@@ -111,7 +111,7 @@ export const activities = {
   remove_watchlist_activity: 'Supprimer de la liste de surveillance',
   replace_text: 'Remplacer',
   replace_text_description:
-    'Ce post a été modifié sur un autre appareil pendant que vous le modifiiez ici. Votre texte remplacerait le plus récent.',
+    'Ce texte a été modifié ailleurs pendant que vous le modifiiez ici. Le vôtre remplacerait le plus récent.',
   replace_text_title: 'Remplacer le texte plus récent ?',
   security_action: 'Ajouter un titre',
   see_origin: "Afficher l'original ({{ lang }})",

@@ -110,7 +110,7 @@ export const activities = {
   remove_watchlist_activity: 'Rimuovi dalla watchlist',
   replace_text: 'Sostituisci',
   replace_text_description:
-    'Questo post è stato modificato su un altro dispositivo mentre lo stavi modificando. Il tuo testo sostituirebbe quello più recente.',
+    'Questo testo è stato modificato altrove mentre lo stavi modificando. Il tuo sostituirebbe quello più recente.',
   replace_text_title: 'Sostituire il testo più recente?',
   security_action: 'Aggiungi uno strumento',
   see_origin: 'Mostra originale ({{ lang }})',

@@ -110,7 +110,7 @@ export const activities = {
   remove_watchlist_activity: 'Remover da lista de observação',
   replace_text: 'Substituir',
   replace_text_description:
-    'Esta publicação foi alterada noutro dispositivo enquanto a editava. O seu texto substituiria o mais recente.',
+    'Este texto foi alterado noutro local enquanto o editava. O seu substituiria o mais recente.',
   replace_text_title: 'Substituir o texto mais recente?',
   security_action: 'Adicionar um título',
   see_origin: 'Mostrar original ({{ lang }})',

@@ -1,7 +1,7 @@
-import { getValidDelta, trimStartDelta } from '@korvane/delta';
+import { type Delta, getValidDelta, Source, trimStartDelta } from '@korvane/delta';
 import type { CommunityEntity } from '@korvane/profile';
-import type { QueryClient } from '@korvane/query';
 import { RStyleSheet } from '@korvane/ui-kit';
+import { Logger } from '@korvane/utils';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Editor } from '../../components/editor/Editor';
@@ -9,9 +9,11 @@ import { useEditorContext, withEditor } from '../../components/editor/editor-con
 import { useSetupScroll } from '../../components/editor/use-setup-scroll';
 import { Attachments } from '../../components/post-card/Attachments';
 import { removeMedia } from '../composer/publishing/manage-media';
+import { fetchPost } from '../composer/publishing/missing-pictures';
 import { UPDATE_ACTIVITY_BY_MODERATOR } from './documents';
 import { EditEntityFrame } from './EditEntityFrame';
 import type { EditEntityParams } from './edited-entity';
+import { leaveOutRemoved } from './leave-out-removed';
 import { useEditEntity } from './use-edit-entity';
 
 type Params = Extract<EditEntityParams, { entityType: typeof CommunityEntity.ACTIVITY }>;
@@ -20,20 +22,29 @@ type Params = Extract<EditEntityParams, { entityType: typeof CommunityEntity.ACT
 export const EditActivity = withEditor(({ entity, entityType, profile }: Params) => {
   const editor = useEditorContext();
   const scrollProps = useSetupScroll();
-  const { code, description, description_delta } = entity;
-  const media = entity.media ?? [];
-  const [text] = useState(() => getValidDelta(description_delta, description ?? ''));
-
-  const handleSubmit = async (client: QueryClient, attachments: typeof media) => {
-    // Waits for the last changes from the editor.
-    const { contents } = await editor.finish();
-    await client.mutate(UPDATE_ACTIVITY_BY_MODERATOR, {
-      variables: { code, payload: { description_delta: trimStartDelta(contents) } },
-    });
-    const removed = media.filter((picture) => !attachments.includes(picture));
-    await Promise.all(removed.map(({ id }) => removeMedia(client, id, code)));
-  };
-  const { handleChange, loading, onSubmit, value } = useEditEntity({ handleSubmit, value: media });
+  const { code } = entity;
+  const [removed, setRemoved] = useState<readonly number[]>([]);
+  const { handleChange, loading, newest, onSubmit, question, value } = useEditEntity<
+    typeof entity,
+    Delta
+  >({
+    entity,
+    load: (client) => fetchPost(client, code),
+    getText: ({ description, description_delta }) =>
+      getValidDelta(description_delta, description ?? ''),
+    showText: (text) => editor.setContents(text, Source.SILENT),
+    finish: editor.finish,
+    tidy: trimStartDelta,
+    saveText: (client, text, stored) =>
+      client.mutate(UPDATE_ACTIVITY_BY_MODERATOR, {
+        variables: { code, payload: { description_delta: text, ...leaveOutRemoved(stored, text) } },
+      }),
+    async saveRest(client) {
+      await Promise.all(removed.map((id) => removeMedia(client, id, code)));
+      // The answer to the change contains neither the previews of links nor the hashtags.
+      fetchPost(client, code).catch(Logger.error);
+    },
+  });
   return (
     <EditEntityFrame
       entityType={entityType}
@@ -47,13 +58,14 @@ export const EditActivity = withEditor(({ entity, entityType, profile }: Params)
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
       >
-        <Editor disableMention value={text}>
+        <Editor disableMention onChange={handleChange} value={value}>
           <Attachments
-            attachments={value}
-            onClose={(id) => handleChange(value.filter((attachment) => attachment.id !== id))}
+            attachments={newest.media?.filter(({ id }) => !removed.includes(id)) ?? []}
+            onClose={(id) => setRemoved([...removed, id])}
           />
         </Editor>
       </ScrollView>
+      {question}
     </EditEntityFrame>
   );
 });

@@ -87,3 +87,26 @@ test('a mention in a comment is kept after an edit', async () => {
   const changed = await change.mock.results[0]?.value;
   expect(changed.data.comment.message).toBe(message.replace('Thanks', 'Many thanks'));
 });
+
+test.each([
+  ['is not sent again', 'Sails', 1],
+  ['can be continued without a question', 'Sails and saves', 2],
+])('a text that was stored although its answer was lost %s', async (_, next, requests) => {
+  await signIn('moderator@example.com');
+  const profile = { username: 'nele.p', description: await readBio('nele.p') };
+  const field = await edit({ entityType: CommunityEntity.PROFILE, profile });
+  const log = jest.spyOn(Logger, 'error').mockImplementation().mockClear();
+  const change = jest.spyOn(queryClient, 'mutate').mockClear();
+  await control('answers', { operation: 'updateProfile', kind: 'network', done: true, times: 1 });
+  write(field, 'Sails');
+  send('Edit Bio');
+  await waitFor(() => expect(log).toHaveBeenCalled());
+  write(field, next);
+  await waitFor(() =>
+    expect(screen.getByRole('button', { name: 'Edit Bio' })).toHaveProperty('disabled', false),
+  );
+  send('Edit Bio');
+  await waitFor(() => expect(screen.queryByRole('textbox')).toBeNull());
+  expect(change).toHaveBeenCalledTimes(requests);
+  expect(await readBio('nele.p')).toBe(next);
+});

@@ -1,30 +1,93 @@
 import { getRefusalText } from '@korvane/profile';
 import { type QueryClient, useQueryClient } from '@korvane/query';
 import { Logger, Toast, useOneAtATime, withBusy } from '@korvane/utils';
-import { useState } from 'react';
+import { isEqual } from 'es-toolkit/predicate';
+import { useRef, useState } from 'react';
+import { useNewest } from '../../hooks/use-newest';
+import { useReplaceQuestion } from '../../hooks/use-replace-question';
 import { useNavigation } from '../../navigation/use-navigation';
 
-type Options<Value> = {
-  value: Value;
-  handleSubmit: (client: QueryClient, value: Value) => Promise<unknown>;
+type Options<Entity, Text> = {
+  /** What the previous screen has shown. */
+  entity: Entity;
+  /** Loads what the server has now. */
+  load: (client: QueryClient) => Promise<Entity | null | undefined>;
+  getText: (entity: Entity) => Text;
+  /** Called with a newer text for a field that doesn't show `value`. */
+  showText?: (text: Text) => void;
+  /** Waits for the last changes of such a field. */
+  finish?: () => Promise<unknown>;
+  /** Returns the text as the server will store it. */
+  tidy: (text: Text) => Text;
+  /** Sends a changed text. `stored` is what the server has until then. */
+  saveText: (client: QueryClient, text: Text, stored: Entity) => Promise<unknown>;
+  /** Saves what else can be changed, after the text. */
+  saveRest?: (client: QueryClient) => Promise<unknown>;
 };
 
-/** The state of a moderator's edit. The screen closes only after the change was saved. */
-export const useEditEntity = <Value>({ handleSubmit, value: original }: Options<Value>) => {
+/**
+ * The state of a moderator's edit. It begins with the newest text, sends only a changed one, and asks
+ * before it replaces what others have written meanwhile. The screen closes once all is saved.
+ */
+export const useEditEntity = <Entity, Text>({
+  entity,
+  finish,
+  getText,
+  load,
+  saveRest,
+  saveText,
+  showText,
+  tidy,
+}: Options<Entity, Text>) => {
   const client = useQueryClient();
   const { goBack, ifStillHere } = useNavigation();
-  const [value, setValue] = useState(original);
+  const [newest, setNewest] = useState(entity);
+  const [value, setValue] = useState(() => getText(entity));
   const [loading, setLoading] = useState(false);
   const alone = useOneAtATime();
+  /** The text before the moderator has changed it. */
+  const original = useRef(value);
+  /** Also contains changes that arrive while `finish` waits for them. */
+  const latest = useRef(value);
+  /** The server may have stored this text although its answer was lost. */
+  const sent = useRef<Text>(undefined);
 
-  const send = async () => {
-    try {
-      await withBusy(setLoading, () => handleSubmit(client, value));
-      ifStillHere(() => goBack())();
-    } catch (error) {
-      Logger.error(error);
-      Toast.error({ text: getRefusalText(error) });
-    }
+  const handleChange = (text: Text) => {
+    latest.current = text;
+    setValue(text);
   };
-  return { value, loading, handleChange: setValue, onSubmit: () => alone(send) };
+  useNewest(
+    () => load(client),
+    (loaded) => {
+      setNewest(loaded);
+      if (!isEqual(latest.current, original.current)) return;
+      original.current = getText(loaded);
+      handleChange(original.current);
+      showText?.(original.current);
+    },
+  );
+
+  const save = async (isReplacing: boolean) => {
+    await finish?.();
+    if (sent.current !== undefined || !isEqual(latest.current, original.current)) {
+      const text = tidy(latest.current);
+      const stored = (await load(client)) ?? newest;
+      const current = getText(stored);
+      const isKnown = [original.current, sent.current, text].some((one) => isEqual(one, current));
+      if (!isKnown && !isReplacing) return ask();
+      sent.current = text;
+      if (!isEqual(text, current)) await saveText(client, text, stored);
+    }
+    await saveRest?.(client);
+    ifStillHere(() => goBack())();
+  };
+  const onSubmit = (isReplacing = false) =>
+    alone(() =>
+      withBusy(setLoading, () => save(isReplacing)).catch((error) => {
+        Logger.error(error);
+        Toast.error({ text: getRefusalText(error) });
+      }),
+    );
+  const [question, ask] = useReplaceQuestion(() => onSubmit(true));
+  return { handleChange, loading, newest, onSubmit: () => onSubmit(), question, value };
 };

@@ -1,8 +1,9 @@
-import { type FullCommentFragment, GET_COMMENT } from '@korvane/activities';
+import type { FullCommentFragment } from '@korvane/activities';
 import { parseTextFromApi } from '@korvane/delta';
-import { lookUp, useQueryClient } from '@korvane/query';
+import { useQueryClient } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { useCommentFormContext } from '../../components/comments/comment-form-context';
+import { fetchComment } from '../../components/comments/fetch-comment';
 import { beginEdit } from './comment-form/corrections';
 
 /** Returns a function that opens a comment in the page's form to edit it. */
@@ -14,11 +15,8 @@ export const useEditCommentAction = () => {
     handleChange(beginEdit(id, known));
     focus();
     // Another device may have changed the comment since. What was typed here stays.
-    const variables = { id, languages: [], skipTranslated: true };
-    const answer = await client
-      .query(GET_COMMENT, { ...lookUp(), variables })
-      .catch((error) => Logger.error(error));
-    const newest = parseTextFromApi(answer?.data?.comment?.message ?? message ?? '');
+    const comment = await fetchComment(client, id).catch((error) => Logger.error(error));
+    const newest = parseTextFromApi(comment?.message ?? message ?? '');
     handleChange((form) =>
       form.editCommentId === id && form.message === known ? { message: newest } : {},
     );

@@ -1,46 +1,25 @@
 import { Source } from '@korvane/delta';
-import { getRefusalText } from '@korvane/profile';
 import { useQueryClient } from '@korvane/query';
-import { Logger, Toast, useAbortableEffect } from '@korvane/utils';
 import { isEqual } from 'es-toolkit/predicate';
-import { useEffectEvent } from 'react';
 import { useEditorContext } from '../../../components/editor/editor-context';
+import { useNewest } from '../../../hooks/use-newest';
 import { continueWith } from '../newest-post';
 import { usePostCreationContext } from '../post-creation-context';
-import type { EditedPost } from '../post-form';
 import { fetchPost } from '../publishing/missing-pictures';
 
-/**
- * Loads the edited post, because the list in which it was chosen may be old. Until then, and without
- * a network, the composer shows what the list contains.
- */
+/** Continues an edit with the newest copy of the post. */
 export const useNewestPost = () => {
   const client = useQueryClient();
   const editor = useEditorContext();
   const { post, handleChange } = usePostCreationContext();
-  const code = post.activity?.code;
 
-  const show = useEffectEvent((newest: EditedPost) => {
-    const form = continueWith(newest, post);
-    handleChange(form);
-    if (isEqual(form.description_delta, post.description_delta)) return;
-    editor.setContents(form.description_delta, Source.SILENT);
-  });
-  useAbortableEffect(
-    (signal) => {
-      if (!code) return;
-      fetchPost(client, code).then(
-        (newest) => {
-          if (newest && !signal.aborted) show(newest);
-        },
-        (error) => {
-          Logger.error(error);
-          // Another device may have deleted the post. Without a network, nothing needs to be said yet.
-          const reason = getRefusalText(error);
-          if (reason && !signal.aborted) Toast.error({ text: reason });
-        },
-      );
+  useNewest(
+    async () => post.activity && fetchPost(client, post.activity.code),
+    (newest) => {
+      const form = continueWith(newest, post);
+      handleChange(form);
+      if (isEqual(form.description_delta, post.description_delta)) return;
+      editor.setContents(form.description_delta, Source.SILENT);
     },
-    [client, code],
   );
 };

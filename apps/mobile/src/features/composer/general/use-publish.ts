@@ -3,11 +3,12 @@ import { network } from '@korvane/platform';
 import { getRefusalText } from '@korvane/profile';
 import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
-import { Logger, Toast, useConfirmation, useOneAtATime, withBusy } from '@korvane/utils';
+import { Logger, Toast, useOneAtATime, withBusy } from '@korvane/utils';
 import { isEqual } from 'es-toolkit/predicate';
 import { useRef, useState } from 'react';
 import { useEditorContext } from '../../../components/editor/editor-context';
 import { EditorEvent } from '../../../components/editor/protocol';
+import { useReplaceQuestion } from '../../../hooks/use-replace-question';
 import { ROUTE } from '../../../navigation/route';
 import { goBackWithPopToTop, navigate, navigationRef } from '../../../navigation/service';
 import { useNavigation } from '../../../navigation/use-navigation';
@@ -90,11 +91,6 @@ export const usePublish = () => {
         Toast.error({ text: getRefusedTextReason(error) ?? getRefusalText(error) });
       }),
     );
-  const [question, ask] = useConfirmation({
-    accept: () => publish(true),
-    acceptButtonText: t('activities:replace_text'),
-    text: t('activities:replace_text_description'),
-    title: t('activities:replace_text_title'),
-  });
+  const [question, ask] = useReplaceQuestion(() => publish(true));
   return { processing, publish, question };
 };

@@ -1,0 +1,13 @@
+import { useTranslation } from '@korvane/translations';
+import { useConfirmation } from '@korvane/utils';
+
+/** Asks before an edited text replaces a newer one that the user hasn't seen. */
+export const useReplaceQuestion = (accept: () => void) => {
+  const { t } = useTranslation();
+  return useConfirmation({
+    accept,
+    acceptButtonText: t('activities:replace_text'),
+    text: t('activities:replace_text_description'),
+    title: t('activities:replace_text_title'),
+  });
+};
