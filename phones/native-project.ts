@@ -83,6 +83,11 @@ export const prepareProject = (settings: Record<string, string>) => {
       });
       return new Set((await Promise.all(names)).flat());
     },
+    /** Returns the packages that Xcode compiles although they contain ready-made native code. */
+    async listCompiled(): Promise<string[]> {
+      const { configuration } = await runAutolinking('resolve', '--platform', 'apple');
+      return configuration?.buildFromSource ?? [];
+    },
     remove: () => rmSync(folder, { recursive: true, force: true }),
   };
 };

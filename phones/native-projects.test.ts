@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { generateKeyPairSync } from 'node:crypto';
-import { readFileSync } from 'node:fs';
+import { globSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { after, before, test } from 'node:test';
 import { prepareProject } from './native-project.ts';
@@ -13,6 +13,7 @@ const SETTINGS = {
   EXPO_PUBLIC_SHORT_LINK_HOSTS: 'short.example.com',
 };
 
+const PACKAGES = join(import.meta.dirname, '../node_modules');
 const CERTIFICATE = join(import.meta.dirname, 'certificate.pem');
 
 const plain = prepareProject(SETTINGS);
@@ -147,12 +148,23 @@ test('applying the settings again doesn’t change the projects’ code', () => 
   assert.deepEqual(projects.map(readCode), first);
 });
 
-test('on Android, layouts aren’t mirrored, a link is opened only once, and screens outlast a new font size', () => {
+test('on Android, layouts aren’t mirrored, and a link is opened only once', () => {
   const { activity, manifest } = readCode();
   assert.match(manifest, /android:supportsRtl="false"/);
-  assert.match(manifest, /configChanges="keyboard\|[^"]+\|fontScale\|layoutDirection\|locale"/);
   assert.match(activity, /savedInstanceState != null[\s\S]+ACTION_MAIN[\s\S]+super\.onCreate\(/);
   assert.match(activity, /fun onNewIntent\([^}]+setIntent\(intent\)/);
+});
+
+test('on Android, screens outlast a turn, a new font size, and a keyboard, mouse or dock', () => {
+  const [, list = ''] = /configChanges="([^"]+)"/.exec(readManifest()) ?? [];
+  const handled = new Set(list.split('|'));
+  for (const change of [
+    ...['orientation', 'screenLayout', 'screenSize', 'smallestScreenSize'],
+    ...['fontScale', 'layoutDirection', 'locale'],
+    ...['keyboard', 'keyboardHidden', 'navigation', 'touchscreen', 'uiMode'],
+  ]) {
+    assert.ok(handled.has(change), change);
+  }
 });
 
 test('a build for a store has its build number, its signing key and the present code', () => {
@@ -162,6 +174,13 @@ test('a build for a store has its build number, its signing key and the present 
   assert.match(gradle, /BundleHermesCTask\)[^}]+outputs\.upToDateWhen \{ false \}/);
   assert.match(read('ios/Korvane/Info.plist'), /<key>CFBundleVersion<\/key>\s*<string>42</);
   assert.match(read('ios/Korvane.xcodeproj/project.pbxproj'), /DEVELOPMENT_TEAM = ABCDE12345/);
+});
+
+test('on iOS, SDWebImage is compiled, because Apple refuses Expo’s ready-made one', async () => {
+  // That has neither a privacy manifest nor a signature.
+  const copies = globSync('{*,@*/*}/prebuilds/spm-deps/SDWebImage', { cwd: PACKAGES });
+  const packages = copies.map((path) => path.replace(/.prebuilds.*/, ''));
+  assert.deepEqual(new Set(await plain.listCompiled()), new Set(packages));
 });
 
 test('on iOS, each permission has an explanation in every language', () => {

@@ -47,20 +47,21 @@ const ARCHIVE = 'build/Korvane.xcarchive';
 const buildForStore = async () =>
   platform === 'android'
     ? runInProject('./gradlew', 'bundleRelease')
-    : (await runInProject('pod', 'install')) ||
-      (await runInProject(
+    : (await runInProject(
         'xcodebuild',
         ...['-workspace', 'Korvane.xcworkspace', '-scheme', 'Korvane', '-configuration', 'Release'],
         ...['-destination', 'generic/platform=iOS', '-archivePath', ARCHIVE],
         ...['-allowProvisioningUpdates', 'archive'],
-      )) ||
-      runInProject('open', ARCHIVE);
+      )) || runInProject('open', ARCHIVE);
 
 /** Without the name of a device, Expo lists all of them. */
 const device = options.some((option) => /^(-d|--device)(=|$)/.test(option)) ? [] : ['--device'];
 
+/** Without the flag, Expo also runs CocoaPods, and installs it if needed. `run:ios` does so itself. */
+const install = platform === 'ios' && isForStore ? [] : ['--no-install'];
+
 await provideEditorPage();
 // Replaces the native project, so that it has the present settings.
 process.exitCode =
-  (await runExpo('prebuild', '--platform', platform, '--no-install')) ||
+  (await runExpo('prebuild', '--platform', platform, ...install)) ||
   (await (isForStore ? buildForStore() : runExpo(`run:${platform}`, ...device, ...options)));

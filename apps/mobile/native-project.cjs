@@ -25,12 +25,13 @@ const withoutMirroring = (config) =>
     return change;
   });
 
-const HANDLED_CHANGES = ['fontScale', 'layoutDirection', 'locale'];
+const HANDLED_CHANGES = ['fontScale', 'layoutDirection', 'locale', 'navigation', 'touchscreen'];
 
 /**
  * Android creates an activity again after changes that it doesn't declare, and typed texts are lost.
  * React Native applies a new font size to the open screens, and the application has a language of
- * its own. `density` isn't declared: React Native 0.88 would keep the old size of texts then.
+ * its own. Keyboards, mice and docks also change `navigation` and `touchscreen`, on which no screen
+ * depends. `density` isn't declared: React Native 0.88 would keep the old size of texts then.
  */
 const withKeptScreens = (config) =>
   withAndroidManifest(config, (change) => {

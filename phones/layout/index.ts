@@ -166,6 +166,14 @@ export const createLayout = (platform: Platform, screen: Screen) => {
       Object.assign(box.animated, props);
       style(box);
     },
+    /** Call it when the size or the insets of the screen have changed. */
+    adaptToScreen() {
+      for (const box of boxes.values()) {
+        style(box);
+        if (box.view.viewName === 'RNCSafeAreaProvider') changed.add(box);
+      }
+      isOld = true;
+    },
     /** Changes the text of a field. */
     write(tag: number, text: string) {
       const box = find(tag);

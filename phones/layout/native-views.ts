@@ -25,7 +25,7 @@ const padField = (props: Props): Props => {
 
 /** Simulates how native code lays out its own views, such as the headers of screens. */
 export const createNativeViews = (platform: Platform, screen: Screen) => {
-  const { width, height, insets } = screen;
+  const { insets } = screen;
   const barHeight = platform === 'ios' ? 44 : 56;
   /** On iOS, modal screens are sheets below the upper edge. */
   const isSheet = ({ view }: Box) =>
@@ -52,7 +52,7 @@ export const createNativeViews = (platform: Platform, screen: Screen) => {
       position: 'absolute',
       left: 0,
       top: isAbove ? -barHeight : readStatusBarHeight(box.view, box.parent),
-      width,
+      width: screen.width,
       height: readBarHeight(box),
       alignItems: 'center',
       paddingHorizontal: HEADER_PADDING,
@@ -83,7 +83,8 @@ export const createNativeViews = (platform: Platform, screen: Screen) => {
   /** Returns the style that the native code adds to the one from React. */
   const adapt = (box: Box): Props => {
     const { view, props } = box;
-    if (isModal(view)) return { position: 'absolute', left: 0, top: 0, width, height };
+    if (isModal(view))
+      return { position: 'absolute', left: 0, top: 0, width: screen.width, height: screen.height };
     if (isHeader(view)) return adaptHeader(box);
     if (isSheet(box)) return { top: insets.top + 10 };
     if (isScreen(view) && platform === 'android') {
@@ -115,11 +116,12 @@ export const createNativeViews = (platform: Platform, screen: Screen) => {
     isSheet,
     readHeaderHeight,
     listShown,
+    isListed,
     isShown: (box: Box) => isListed(box) && isInSight(box, screen),
     /** Native code places the buttons and the title of a header by itself. */
     place({ view, parent, props }: Box, frame: Frame): Frame {
       if (!parent || view.viewName !== 'RNSScreenStackHeaderSubview') return frame;
-      const room = width - frame.width;
+      const room = screen.width - frame.width;
       if (props.type === 'center') return { ...frame, x: room / 2 };
       return { ...frame, x: props.type === 'right' ? room - HEADER_PADDING : HEADER_PADDING };
     },

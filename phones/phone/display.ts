@@ -41,7 +41,11 @@ export const createDisplay = (options: Options) => {
       // The focus of a web page is its own affair.
       if (isField(view)) dispatch(view.handle, event, { target: view.tag, text: '' });
     },
-    onMove: (top) => scrolling.followKeyboard(findField(), top),
+    onMove(top) {
+      // In split screen, the window moves as well, and its insets change.
+      if (screen.split) adaptToScreen();
+      scrolling.followKeyboard(findField(), top);
+    },
   });
 
   const taps = new Map<number, number>();
@@ -49,7 +53,7 @@ export const createDisplay = (options: Options) => {
   /** A new field can get the focus by itself, and one that has gone loses it. */
   const followField = (changed: Box[]) => {
     const field = findField();
-    if (keyboard.getField() && !(field && layout.isShown(field))) keyboard.leave();
+    if (keyboard.getField() && !(field && layout.isListed(field))) keyboard.leave();
     for (const { tag, view, props } of changed) {
       if (!isField(view) || !props.autoFocus || focused.has(tag)) continue;
       focused.add(tag);
@@ -72,6 +76,10 @@ export const createDisplay = (options: Options) => {
     });
   };
 
+  const adaptToScreen = () => {
+    layout.adaptToScreen();
+    reportSoon();
+  };
   const write = (tag: number, text: string) => {
     layout.write(tag, text);
     reportSoon();
@@ -86,6 +94,7 @@ export const createDisplay = (options: Options) => {
       layout.render(views);
       reportSoon();
     },
+    adaptToScreen,
     /** Applies props that don't come from React, such as those of animations. */
     animate(tag: number, props: Props) {
       layout.animate(tag, props);

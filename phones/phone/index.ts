@@ -4,7 +4,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import vm from 'node:vm';
 import type { Host, Platform, Storage, Surroundings } from '../device/host.ts';
 import type { Device } from '../device/index.ts';
-import type { Screen } from '../device/screen.ts';
+import { describeScreen, type Screen } from '../device/screen.ts';
 import { startInterfaceThread } from '../interface-thread/index.ts';
 import { connectBank, signInWithProvider } from './browser.ts';
 import { createDisplay } from './display.ts';
@@ -46,7 +46,9 @@ export const createStorage = (): Storage => ({
  */
 export const startPhone = async (options: Options) => {
   const { platform, androidVersion = 36, bundle, sandboxUrl, storage } = options;
-  const { screen = USUAL_SCREENS[platform], theme = 'light' } = options;
+  const { theme = 'light' } = options;
+  // A copy, because it can change.
+  const screen = structuredClone(options.screen ?? USUAL_SCREENS[platform]);
   const failures = createFailures();
   const { check, fail, miss } = failures;
   const rejectionListeners: ((reason: unknown) => void)[] = [];
@@ -144,6 +146,13 @@ export const startPhone = async (options: Options) => {
     ...createUserActions(device, display, createFinger(interfaceThread, display), write, failures),
     /** Returns what the screen reader reads on the present screen. */
     readAloud: () => Array.from(readAloud(display.layout)),
+    /** Turns the phone, or puts another application beside this one. The keyboard must be closed. */
+    resize({ insets, ...size }: Screen) {
+      Object.assign(screen, { split: undefined }, size);
+      Object.assign(screen.insets, insets);
+      display.adaptToScreen();
+      emit('didUpdateDimensions', describeScreen(screen));
+    },
     /** Makes the phone go offline or online. */
     setOnline,
     leaveAndReturn() {

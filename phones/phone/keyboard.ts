@@ -7,6 +7,8 @@ const SUGGESTIONS_HEIGHT = 50;
 const SUGGESTIONS_MS = 50;
 /** In this time, another field can get the focus, so that the keyboard stays. */
 const CHANGE_MS = 30;
+/** In split screen, Android moves the lower window up with the keyboard, over a part of the other. */
+const MOST_COVERED = 0.7;
 
 interface Options {
   platform: Platform;
@@ -26,18 +28,28 @@ export const createKeyboard = (options: Options) => {
   const { platform, screen, timers, dispatch, emit, onMove } = options;
   let field: ViewNode | undefined;
   let height = 0;
+  /** How much of the window it covers. */
+  let covered = 0;
+  /** The height of the navigation bar, as far as it is in front of the window without a keyboard. */
+  let bar = 0;
 
   const move = (next: number) => {
     if (next === height) return;
+    if (height === 0) bar = screen.insets.bottom;
     height = next;
+    const { top, displayHeight } = screen.split ?? { top: 0, displayHeight: screen.height };
     const event = height > 0 ? 'Show' : 'Hide';
-    const place = { screenX: 0, screenY: screen.height - height, width: screen.width, height };
+    const bottom = top + screen.height - Math.min(height, top * MOST_COVERED);
+    covered = Math.max(0, bottom - displayHeight + height);
+    screen.insets.bottom = Math.max(0, bottom - displayHeight + bar);
+    // The place is that on the display, but the height is that of the covered part of the window.
+    const place = { screenX: 0, screenY: bottom - covered, width: screen.width, height: covered };
     const details = { duration: 0, easing: 'keyboard', endCoordinates: place };
     if (platform === 'ios') emit(`keyboardWill${event}`, details);
     // On Android, the height doesn't include the navigation bar.
-    else place.height = Math.max(0, height - screen.insets.bottom);
+    else if (height > 0) place.height -= screen.insets.bottom;
     emit(`keyboardDid${event}`, details);
-    onMove(screen.height - height);
+    onMove(screen.height - covered);
   };
   const open = () => {
     if (height > 0) return;
@@ -55,7 +67,7 @@ export const createKeyboard = (options: Options) => {
     getField: () => field,
     isOpen: () => height > 0,
     /** The place of its upper edge. */
-    readTop: () => (height > 0 ? screen.height - height : Infinity),
+    readTop: () => (height > 0 ? screen.height - covered : Infinity),
     /** Gives a text field or an editable page the focus. */
     focus(view: ViewNode) {
       if (view.tag !== field?.tag) {

@@ -15,6 +15,29 @@ export const USUAL_SCREENS: Record<Platform, Screen> = {
   },
 };
 
+/** The usual Android phone, beside another application. */
+export const SPLIT_SCREENS = {
+  upper: {
+    ...USUAL_SCREENS.android,
+    height: 417,
+    insets: { top: 32, bottom: 0, ...SIDES },
+    split: { top: 0, displayHeight: 844 },
+  },
+  lower: {
+    ...USUAL_SCREENS.android,
+    height: 417,
+    insets: { top: 0, bottom: 24, ...SIDES },
+    split: { top: 427, displayHeight: 844 },
+  },
+} satisfies Record<string, Screen>;
+
+const TABLET = { keyboardHeight: 336, insets: { top: 32, bottom: 24, ...SIDES } };
+
+export const TABLET_SCREENS = {
+  upright: { width: 800, height: 1280, ...TABLET },
+  turned: { width: 1280, height: 800, ...TABLET },
+} satisfies Record<string, Screen>;
+
 /** An old Android phone with three buttons below the screen, and an iPhone with a home button. */
 export const LOW_SCREENS: Record<Platform, Screen> = {
   android: {

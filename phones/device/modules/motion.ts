@@ -34,7 +34,7 @@ export const motion = ({
         getConstants: () => ({
           initialWindowMetrics: {
             frame: { x: 0, y: 0, width: screen.width, height: screen.height },
-            insets: screen.insets,
+            insets: { ...screen.insets },
           },
         }),
       },

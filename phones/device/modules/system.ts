@@ -1,5 +1,5 @@
 import type { Host } from '../host.ts';
-import { PIXELS_PER_POINT, type Screen } from '../screen.ts';
+import { describeScreen } from '../screen.ts';
 import type { Modules } from './index.ts';
 import { withNoops } from './with-noops.ts';
 
@@ -27,7 +27,7 @@ export const system = ({
     Appearance: withNoops({ getColorScheme: () => theme }),
     DeviceEventManager: withNoops({}),
     DeviceInfo: {
-      getConstants: () => ({ Dimensions: describe(screen) }),
+      getConstants: () => ({ Dimensions: describeScreen(screen) }),
     },
     I18nManager: { getConstants: () => ({ isRTL: false, localeIdentifier: 'en_US' }) },
     KeyboardObserver: withNoops({}),
@@ -86,20 +86,6 @@ export const system = ({
     ExpoKeepAwake: { activate: async () => true, deactivate: async () => true },
   },
 });
-
-const describe = ({ width, height }: Screen) => {
-  const size = { width, height, scale: PIXELS_PER_POINT, fontScale: 1 };
-  const pixels = {
-    ...size,
-    width: width * PIXELS_PER_POINT,
-    height: height * PIXELS_PER_POINT,
-    densityDpi: 480,
-  };
-  return {
-    ...{ window: size, screen: size },
-    ...{ windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
-  };
-};
 
 const REACT_NATIVE = { major: 0, minor: 88, patch: 2, prerelease: null };
 

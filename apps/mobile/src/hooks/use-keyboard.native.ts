@@ -1,16 +1,12 @@
 import { useSyncExternalStore } from 'react';
-import { watchDeviceKeyboard } from '../controls/device-keyboard';
-import { CLOSED, type KeyboardState } from './keyboard-state';
+import { useCoveredHeight, watchDeviceKeyboard } from '../controls/device-keyboard';
+import type { KeyboardState } from './keyboard-state';
 
-let state = CLOSED;
+let reported: number | undefined;
 const listeners = new Set<() => void>();
 
 watchDeviceKeyboard((height) => {
-  state = {
-    isOpen: height !== undefined,
-    height: height ?? 0,
-    lastHeight: height || state.lastHeight,
-  };
+  reported = height;
   for (const tell of listeners) tell();
 });
 
@@ -20,7 +16,10 @@ const watch = (tell: () => void) => {
 };
 
 /** Whether the keyboard is open, and its height. */
-export const useKeyboard = (): KeyboardState => useSyncExternalStore(watch, () => state);
+export const useKeyboard = (): KeyboardState => {
+  const height = useSyncExternalStore(watch, () => reported);
+  return { isOpen: height !== undefined, height: useCoveredHeight(height) };
+};
 
 /** Does nothing: phones also report the keyboard when it is opened by a web page. */
 export const tellEditorFocus = (_isFocused: boolean) => {};

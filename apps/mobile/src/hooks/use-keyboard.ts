@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import { measureKeyboard, watchKeyboard } from '../controls/browser-keyboard';
-import { CLOSED, type KeyboardState } from './keyboard-state';
+import type { KeyboardState } from './keyboard-state';
 
-let state = CLOSED;
+let state: KeyboardState = { isOpen: false, height: 0 };
 let isEditorFocused = false;
 const listeners = new Set<() => void>();
 
@@ -14,7 +14,7 @@ const update = () => {
   const isOpen = isEditorFocused || isTextField(document.activeElement);
   const height = isOpen ? Math.round(measureKeyboard() ?? 0) : 0;
   if (isOpen === state.isOpen && height === state.height) return;
-  state = { isOpen, height, lastHeight: height || state.lastHeight };
+  state = { isOpen, height };
   for (const tell of listeners) tell();
 };
 

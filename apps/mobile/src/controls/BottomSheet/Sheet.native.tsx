@@ -45,7 +45,9 @@ export const Sheet = ({
   const [contentHeight, setContentHeight] = useState(1);
   // Other keyboards don't belong to a field in the sheet, and would only make it higher.
   const keyboardHeight = useKeyboardHeight(open);
-  const maxHeight = useWindowDimensions().height - TOP_INSET;
+  // One pixel stays free: when a tablet is turned, version 5.2.14 of the library doesn't move a sheet to
+  // the position 0.
+  const maxHeight = useWindowDimensions().height - TOP_INSET - 1;
   const hasArrived = useArrival(open, label);
   const { sheet, leave } = useOpenSheet(open);
 

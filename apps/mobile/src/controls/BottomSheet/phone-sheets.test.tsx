@@ -10,7 +10,8 @@ import {
 } from 'react';
 import { createPortal } from 'react-dom';
 import { AccessibilityInfo, Text, type ViewProps } from 'react-native';
-import { Providers as wrapper } from '../../testing/application';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Providers } from '../../testing/application';
 import { Sheet } from './Sheet.native';
 import { SheetHost } from './SheetHost.native';
 import { UnderSheets } from './UnderSheets.native';
@@ -54,6 +55,13 @@ jest.mock('@gorhom/bottom-sheet', () => ({
 
 const announce = jest.fn();
 Object.assign(AccessibilityInfo, { announceForAccessibilityWithOptions: announce });
+
+const INSETS = { top: 0, bottom: 0, left: 0, right: 0 };
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Providers>
+    <SafeAreaInsetsContext value={INSETS}>{children}</SafeAreaInsetsContext>
+  </Providers>
+);
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

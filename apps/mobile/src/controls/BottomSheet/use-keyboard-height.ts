@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
-import { watchDeviceKeyboard } from '../device-keyboard';
+import { useCoveredHeight, watchDeviceKeyboard } from '../device-keyboard';
 
-/** The height of a phone's keyboard that has opened while `isWatching`; otherwise 0. */
+/** How much of the window a keyboard covers that has opened while `isWatching`; otherwise 0. */
 export const useKeyboardHeight = (isWatching: boolean) => {
-  const [height, setHeight] = useState(0);
+  const [height, setHeight] = useState<number>();
   useEffect(() => {
     if (!isWatching) return;
-    const stop = watchDeviceKeyboard((covered = 0) => setHeight(covered));
+    const stop = watchDeviceKeyboard(setHeight);
     return () => {
       stop();
-      setHeight(0);
+      setHeight(undefined);
     };
   }, [isWatching]);
-  return height;
+  return useCoveredHeight(height);
 };
