@@ -2,15 +2,21 @@ import { readUrl } from '@korvane/utils';
 import type { Operation } from './delta';
 import { getLinkAddress } from './link-address';
 
-/**
- * What people read as an address: with a protocol, "www." or a path, or a mail address. Words such
- * as "Node.js" and "VOW3.DE" are none.
- */
+/** What people read as an address: with a protocol, "www." or a path, or a mail address. */
 const ADDRESS =
-  /(?<!\p{L})(?:\p{L}+:[/\\]{2}|[Ww]{3}\.)\S+|(?<![\p{L}\d.-])(?:[\p{L}\d-]+\.)+[a-z]{2,}\/\S*|(?<!\S)[^\s@]+@[^\s@]+\.\p{L}{2,}/gu;
+  /(?<!\p{L})(?:\p{L}+:[/\\]{2}|[Ww]{3}\.)\S+|(?<![\p{L}\d.-])(?:[\p{L}\d-]+\.)+[a-z]{2,}\/\S*|(?<![\p{L}\d._%+-])[\p{L}\d._%+-]+@[^\s@]+\.\p{L}{2,}/gu;
 
-/** A label with nothing but the name of a host. Names of documents look similar. */
-const HOST = /^(?:[\p{Ll}\d-]+\.)+(?!(?:csv|docx?|html?|js|pdf|pptx?|txt|xlsx?)$)[a-z]{2,}$/u;
+/**
+ * The name of a host, if the label contains only that and punctuation. People recognise it by its
+ * ending: two letters, as for countries, or a word that is usual for companies and banks. An ending
+ * with letters of another alphabet may only look like one. ".md" belongs to a country as well, but
+ * people read "readme.md" as the name of a file.
+ */
+const HOST =
+  /(?<=^[^\p{L}\d]*)(?:[\p{L}\p{M}\d-]+\.)+(?!(?:js|md|py|ts)\P{L}*$)(?:\p{L}{2}|app|bank|biz|capital|com|edu|finance|gov|info|money|net|online|org|shop|\p{L}*(?=[\u0250-\uffff])\p{L}+)(?=[^\p{L}\d]*$)/iu;
+
+/** In capitals, two letters name a stock exchange, as in "VOW3.DE". */
+const TICKER = /\.[A-Z]{2}$/;
 
 const INVISIBLE = /\p{Cf}/gu;
 
@@ -38,11 +44,11 @@ export const correctLabels = (operations: readonly Operation[]): Operation[] => 
 
 const correctLabel = (label: string, address: string) => {
   const target = address.replace(/^mailto:([^?]*).*/, '$1');
-  const correct = (shown: string) => (isSameSite(shown.trim(), target) ? shown : target);
+  const correct = (shown: string) => (isSameSite(shown, target) ? shown : target);
   const visible = label.normalize('NFKC').replace(INVISIBLE, '');
-  const corrected = HOST.test(visible.trim())
-    ? correct(visible)
-    : visible.replace(ADDRESS, correct);
+  const corrected = visible
+    .replace(HOST, (host) => (TICKER.test(host) ? host : correct(host)))
+    .replace(ADDRESS, correct);
   return corrected === visible ? label : corrected;
 };
 

@@ -88,7 +88,9 @@ const OTHER = 'https://elsewhere.example/x';
 it.each([
   ['https://korvane.example/login', OTHER, OTHER],
   ['Sign in: www.korvane.example!', OTHER, `Sign in: ${OTHER}`],
-  ['korvane.example', OTHER, OTHER],
+  ['korvane.de', OTHER, OTHER],
+  ['(Korvane.com)', OTHER, `(${OTHER})`],
+  ['korvane.d\u0435', OTHER, OTHER],
   ['Korvane.example/login', OTHER, OTHER],
   ['https://korvane.example@elsewhere.example/x', OTHER, OTHER],
   ['https://kor\u200bvane.example', OTHER, OTHER],
@@ -104,6 +106,10 @@ it.each([
   ['VOW3.DE', OTHER],
   ['Node.js', OTHER],
   ['factsheet.pdf', OTHER],
+  ['readme.md', OTHER],
+  ['max.mustermann', OTHER],
+  ['„s.oliver“', OTHER],
+  ['(help@elsewhere.example)', 'mailto:help@elsewhere.example'],
   ['Booking.com and/or z.B. 1.5/2.0', OTHER],
 ])('the link %j to %s shows %s', (label, link, shown = label) => {
   const middle = Math.ceil(label.length / 2);

@@ -1,3 +1,4 @@
+import { countFollow, FOLLOW_STATUS } from '@korvane/profile';
 import {
   type CacheResolvers,
   type FieldFunctionOptions,
@@ -53,14 +54,25 @@ const readGrouped = (_: unknown, { readField }: FieldFunctionOptions) =>
   });
 
 /**
- * Removes answered follow requests from all lists, also from those that aren't loaded again. The
- * other counts don't change: they may have been loaded after the server saved the answer.
+ * Removes answered follow requests from all lists, also from those that aren't loaded again, and
+ * counts the accepted followers. Lists without these requests keep their counts: they may have been
+ * loaded after the server saved the answer.
  */
-const removeAnswered: FieldMergeFunction = (_, incoming, { cache, readField }) => {
-  const ids = [incoming ?? []]
-    .flat()
-    .map((follower: Reference) => `PendingFollower:${readField('id', follower)}`);
-  const answered = new Set(ids.filter((id) => cache.evict({ id })));
+const removeAnswered: FieldMergeFunction = (_, incoming, options) => {
+  const { args, cache, readField } = options;
+  const { all_pending, status } = args?.payload ?? {};
+  const answered = new Set<string>();
+  for (const follower of [incoming ?? []].flat() as Reference[]) {
+    const request = `PendingFollower:${readField('id', follower)}`;
+    const profile = readField<Reference>('follower', { __ref: request });
+    const id = profile && readField<number>('id', profile);
+    const isLoaded = cache.evict({ id: request });
+    if (isLoaded) answered.add(request);
+    cache.modify({ id: cache.identify(follower), fields: { status: () => status } });
+    // A second answer to the same request changes nothing.
+    if (status === FOLLOW_STATUS.ACCEPTED && (isLoaded || all_pending))
+      countFollow(options, id, 'subscribing', 1);
+  }
   (cache as QueryClientCache).safeQueryModify({
     fields: {
       getPendingFollowers(list: { count?: number; results?: Reference[] } | null) {

@@ -3,7 +3,12 @@ import {
   findRootParentCommentId,
   modifyCommentsCounter,
 } from '@korvane/activities';
-import { createProfileCacheResolvers, FOLLOW_STATUS, useBlockingRelations } from '@korvane/profile';
+import {
+  createProfileCacheResolvers,
+  FOLLOW_STATUS,
+  GET_PROFILE_DETAILS,
+  useBlockingRelations,
+} from '@korvane/profile';
 import { mergeCacheResolvers } from '@korvane/query';
 import { connectSandbox, signIn } from '@korvane/testing/member';
 import { control } from '@korvane/testing/sandbox';
@@ -178,6 +183,46 @@ test('all requests can be answered at once, also when the lists can’t be loade
   await control('answers', { operation: 'getPendingFollowers', kind: 'error', times: 9 });
   await act(() => list.current.answerAll(FOLLOW_STATUS.ACCEPTED));
   expect(list.current).toMatchObject({ count: 0, data: [] });
+});
+
+test.each([
+  ['accepting a request', FOLLOW_STATUS.ACCEPTED, false, false],
+  ['accepting a request, if the answer is late', FOLLOW_STATUS.ACCEPTED, false, true],
+  ['rejecting a request', FOLLOW_STATUS.REJECTED, false, false],
+  ['accepting all requests', FOLLOW_STATUS.ACCEPTED, true, false],
+])('the numbers of followers match the server after %s', async (_, status, isForAll, isLate) => {
+  await happen('Ask to follow me', 3);
+  const { queryClient, wrapper } = await enter();
+  const query = GET_PROFILE_DETAILS;
+  const look = (username: string) =>
+    queryClient.query(query, { fetchPolicy: 'network-only', variables: { username } });
+  const { result } = renderHook(
+    () => {
+      const { data } = usePendingFollowers();
+      const answer = useAnswerOnFollowRequest(data[0]?.id ?? 0, '');
+      return { data, answer, answerAll: useBulkAnswerOnFollowRequests() };
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.data).toHaveLength(2));
+  const names = ['clara.brandt', result.current.data[0]?.follower.username ?? ''];
+  const read = () =>
+    names.map((username) => {
+      const { profile } = queryClient.readQuery({ query, variables: { username } }) ?? {};
+      const { followees_count, followers_count, subscribing } = profile ?? {};
+      return { followees_count, followers_count, subscribing };
+    });
+  await act(() => Promise.all(names.map(look)));
+  const operation = 'updatePendingFollower';
+  if (isLate) await control('answers', { operation, kind: 'delay', ms: 500, done: true });
+  await act(async () => {
+    const answered = result.current[isForAll ? 'answerAll' : 'answer'](status);
+    if (isLate) await sleep(100).then(() => look('clara.brandt'));
+    await answered;
+  });
+  const shown = read();
+  await act(() => Promise.all(names.map(look)));
+  expect(shown).toEqual(read());
 });
 
 test('notifications count as viewed when the answer was lost', async () => {

@@ -56,6 +56,7 @@ export { useKnownProfile } from './reading/use-known-profile';
 export { useProfile } from './reading/use-profile';
 export { useProfileFragment } from './reading/use-profile-fragment';
 export { useProfilesQuery } from './reading/use-profiles-query';
+export { countFollow } from './relations/count-follow';
 export { type RelatedProfile, useRelation } from './relations/relations';
 export { useBlockingRelations } from './relations/use-blocking-relations';
 export { useBulkCreateFollower } from './relations/use-bulk-create-follower';

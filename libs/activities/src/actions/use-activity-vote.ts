@@ -6,6 +6,11 @@ import { changeActivity } from './change-activity';
 const OWN_VOTE = graphql(`
   fragment OwnVote on Activity {
     profile_vote
+    securities {
+      instrument {
+        symbol
+      }
+    }
   }
 `);
 
@@ -15,8 +20,11 @@ export const useActivityVote = (code: string) => {
   return async (vote_isin: string) => {
     const cache = client.getCache();
     const id = cache.identify({ __typename: 'Activity', code });
+    const { profile_vote, securities } = cache.readFragment({ fragment: OWN_VOTE, id }, true) ?? {};
     // Each member has one vote. The second press may come before the first one is rendered.
-    if (cache.readFragment({ fragment: OWN_VOTE, id }, true)?.profile_vote) return;
+    // A vote for an option that its author has removed is none.
+    const isOption = securities?.some(({ instrument }) => instrument?.symbol === profile_vote);
+    if (profile_vote && isOption) return;
     const vote = changeActivity(client, {
       mutation: CREATE_ACTIVITY_VOTE,
       variables: { code, vote_isin },

@@ -49,7 +49,7 @@ import FULL_COMMENT from './documents/FULL_COMMENT';
 
 export const graphql = createLookup({
   "\n  mutation analyticsEventTrack($payload: AnalyticsEventInput) {\n    analyticsEventTrack(payload: $payload)\n  }\n": TRACK_EVENT,
-  "\n  fragment OwnVote on Activity {\n    profile_vote\n  }\n": OWN_VOTE,
+  "\n  fragment OwnVote on Activity {\n    profile_vote\n    securities {\n      instrument {\n        symbol\n      }\n    }\n  }\n": OWN_VOTE,
   "\n  fragment parent on ActivityComment {\n    parent\n  }\n": COMMENT_PARENT,
   "\n  query {\n    ads @client\n  }\n": GET_LOCAL_ADS,
   "\n  fragment blockDisabled on ActivityComment {\n    lightBlockDisabled @client\n  }\n": BLOCK_DISABLED,

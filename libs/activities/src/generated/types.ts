@@ -66,7 +66,7 @@ export type AnalyticsEventTrackMutationVariables = Exact<{
 
 export type AnalyticsEventTrackMutation = { analyticsEventTrack: boolean | null };
 
-export type OwnVoteFragment = { profile_vote: string | null };
+export type OwnVoteFragment = { profile_vote: string | null, securities: Array<{ instrument: { symbol: string } | null }> | null };
 
 export type ParentFragment = { parent: number | null };
 

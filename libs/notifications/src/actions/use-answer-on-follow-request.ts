@@ -15,10 +15,12 @@ export type FollowAnswer = (typeof FOLLOW_STATUS)['ACCEPTED' | 'REJECTED'];
 export const useAnswerOnFollowRequest = (requestId: number, username: string) => {
   const client = useQueryClient();
   return async (status: FollowAnswer) => {
+    // Only the cache rules read `since`. It isn't sent.
+    const variables = { id: requestId, payload: { status }, since: Date.now() };
     const answer = deleteOnce(client, {
       // An answered request no longer exists, as if it were deleted.
       mutation: RESPOND_TO_FOLLOWER_REQUEST,
-      variables: { id: requestId, payload: { status } },
+      variables,
       result: { updatePendingFollower: { __typename: 'Follower', id: requestId } },
     });
     await reportRevertedChange(answer);
@@ -31,9 +33,9 @@ export const useAnswerOnFollowRequest = (requestId: number, username: string) =>
 export const useBulkAnswerOnFollowRequests = () => {
   const client = useQueryClient();
   return async (status: FollowAnswer) => {
-    await client.mutate(BULK_RESPOND_TO_FOLLOW_REQUEST, {
-      variables: { payload: { all_pending: true, status, followers: [] } },
-    });
+    const payload = { all_pending: true, status, followers: [] };
+    const variables = { payload, since: Date.now() };
+    await client.mutate(BULK_RESPOND_TO_FOLLOW_REQUEST, { variables });
     renewLists(client, QUERIES_TO_REFETCH);
   };
 };

@@ -10,6 +10,7 @@ import {
 } from '@korvane/query';
 import { SAMPLE_PROFILE_WITH_RELATIONS } from '../documents/fragments';
 import { GET_PROFILE_DETAILS } from '../documents/profiles';
+import { readMyBaseProfileFromCache } from '../own/own-profile';
 import type { Relations } from './relations';
 
 interface Change<Variables> {
@@ -49,9 +50,8 @@ export const changeRelation = async <Variables extends OperationVariables>(
     // Posts contain the relations to their authors. Running queries are sent again, because their
     // answers may be older than this change.
     const context = { changesOtherQueries: true };
-    const status = readProfile(client, profileId)?.following?.status ?? null;
     // Only the cache rules read these variables. They aren't sent.
-    const change = { profileId, status, since: Date.now() };
+    const change = { profileId, former: readProfile(client, profileId), since: Date.now() };
     await client.mutate(mutation as DocumentNode, {
       context,
       variables: { ...variables, ...change },
@@ -86,8 +86,11 @@ const readProfile = (client: QueryClient, id: number) => {
   });
 };
 
-const readAgain = async (client: QueryClient, id: number) => {
-  const username = readProfile(client, id)?.username;
-  if (!username) return;
-  await client.query(GET_PROFILE_DETAILS, { ...lookUp(), variables: { username } });
+/** Also loads the own profile, because the numbers of both may have changed. */
+const readAgain = (client: QueryClient, id: number) => {
+  const profiles = [readProfile(client, id), readMyBaseProfileFromCache(client.getCache())];
+  const names = profiles.flatMap((profile) => profile?.username ?? []);
+  const load = (username: string) =>
+    client.query(GET_PROFILE_DETAILS, { ...lookUp(), variables: { username } });
+  return Promise.allSettled(names.map(load));
 };

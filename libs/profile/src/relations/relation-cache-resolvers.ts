@@ -1,6 +1,5 @@
 import {
   type ApolloCache,
-  addToCount,
   type CacheFilter,
   type CacheResolvers,
   COUNT,
@@ -14,8 +13,9 @@ import {
   getProfileIdFromReferenceWhere,
   safeModifyProfile,
 } from '../cache/cached-profiles';
-import { readMyBaseProfileFromCache } from '../own/own-profile';
 import { FOLLOW_STATUS } from '../vocabulary';
+import { countFollow, type FollowKind } from './count-follow';
+import type { Relations } from './relations';
 
 /**
  * Functions of the activities package, which this package can't import. They update the numbers of
@@ -39,22 +39,13 @@ interface Change {
   profileId?: number;
   /** Whether the change is shown before its answer arrives. */
   isExpected?: boolean;
-  /** The time at which the change was sent, in milliseconds. */
-  since?: number;
-  /** The status of the follow at that time. */
-  status?: string | null;
+  /** The relations when the change was sent. */
+  former?: Relations;
 }
 
 const readChange = ({ variables }: FieldFunctionOptions): Change => variables ?? {};
 
 const clear = () => null;
-
-const addToOwn = (cache: ApolloCache, field: string, add: ReturnType<typeof addToCount>) =>
-  safeModifyProfile({
-    cache,
-    id: readMyBaseProfileFromCache(cache)?.id,
-    fields: { [field]: add },
-  });
 
 /** Counts don't include open or rejected requests. */
 const isUncounted = (status: unknown) =>
@@ -71,11 +62,12 @@ const findProfileId = (options: FieldFunctionOptions, filter: CacheFilter): numb
     readField: (fieldName, from) => options.readField(fieldName, from as Reference),
   });
 
-const readFollowing = (cache: ApolloCache, id = -1) =>
-  getProfileById({ cache, id, fields: ['following { status }'] })?.following as
-    | { status: string | null }
-    | null
-    | undefined;
+/** The follow in one direction before the change. */
+const readFormer = (options: FieldFunctionOptions, kind: FollowKind, id = -1) => {
+  const fields = [`${kind} { status }`];
+  const { former = getProfileById({ cache: options.cache, id, fields }) } = readChange(options);
+  return former?.[kind] as Relations[FollowKind];
+};
 
 /** Removes a profile's posts from the feed of followed profiles. */
 const leaveFeedOfFollowed = (cache: ApolloCache, id: number | undefined) =>
@@ -138,14 +130,15 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
             created: readField('created', incoming),
             is_hard: readField('is_hard', incoming),
           };
-          const known = readFollowing(cache, id);
-          const change = known && !isUncounted(known.status) ? -1 : 0;
+          for (const kind of ['following', 'subscribing'] as const) {
+            const former = readFormer(options, kind, id);
+            if (former && !isUncounted(former.status)) countFollow(options, id, kind, -1);
+          }
           safeModifyProfile({
             cache,
             id,
             fields: {
               blocked: (current) => (incoming ? blocked : current),
-              followers_count: addToCount(change),
               following: clear,
               subscribing: clear,
             },
@@ -178,15 +171,10 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
           const { args, cache, readField } = options;
           const id = args?.payload.followee;
           const status = readField('status', incoming);
-          const known = readFollowing(cache, id);
           // A refused unfollow restores a follow that is already counted.
-          const { since, status: former = known?.status } = readChange(options);
+          const former = readFormer(options, 'following', id)?.status;
           const isNew = !former || isUncounted(former);
-          if (!isUncounted(status) && isNew) {
-            const add = addToCount(1, since);
-            addToOwn(cache, 'followees_count', add);
-            safeModifyProfile({ cache, id, fields: { followers_count: add } });
-          }
+          if (!isUncounted(status) && isNew) countFollow(options, id, 'following', 1);
           const following = {
             __typename: 'ProfileFollowing',
             status,
@@ -201,14 +189,9 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
         merge(_, incoming, options) {
           const { args, cache } = options;
           const id = findProfileId(options, { following: { subscription_id: args?.id } });
-          const { since, status = readFollowing(cache, id)?.status } = readChange(options);
-          const add = addToCount(isUncounted(status) ? 0 : -1, since);
-          addToOwn(cache, 'followees_count', add);
-          safeModifyProfile({
-            cache,
-            id,
-            fields: { followers_count: add, following: clear },
-          });
+          if (!isUncounted(readFormer(options, 'following', id)?.status))
+            countFollow(options, id, 'following', -1);
+          safeModifyProfile({ cache, id, fields: { following: clear } });
           leaveFeedOfFollowed(cache, id);
           return incoming;
         },
@@ -230,13 +213,8 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
         merge(_, incoming, options) {
           const { args, cache } = options;
           const id = findProfileId(options, { subscribing: { id: args?.id } });
-          const add = addToCount(-1, readChange(options).since);
-          safeModifyProfile({
-            cache,
-            id,
-            fields: { followees_count: add, subscribing: clear },
-          });
-          addToOwn(cache, 'followers_count', add);
+          countFollow(options, id, 'subscribing', -1);
+          safeModifyProfile({ cache, id, fields: { subscribing: clear } });
           return incoming;
         },
       },

@@ -114,7 +114,8 @@ test('an unfollow that waits for the answer to the follow is still sent at the s
   await waitFor(async () => expect((await meet('jonas.keller')).following).toBeFalsy());
 });
 
-type Act = 'block' | 'follow' | 'hardBlock' | 'toggleMute' | 'unblock' | 'unfollow';
+type Act =
+  'block' | 'follow' | 'hardBlock' | 'removeSubscriber' | 'toggleMute' | 'unblock' | 'unfollow';
 
 const rows: [name: string, refused: string, acts: Act[]][] = [
   ['jonas.keller', 'createdFollower', ['follow', 'unfollow']],
@@ -301,7 +302,7 @@ test.each<[name: string, act: Act, operation: string, after: unknown[]]>([
   ['brunofalk', 'unblock', 'deleteBlockedProfile', [undefined, undefined]],
 ])('for %s, a %s without an answer shows an error only if it has failed', async (...row) => {
   const [name, act, operation, after] = row;
-  const { meet, result } = await setUp(name);
+  const { meet, read, result } = await setUp(name);
   const getRelations = async () => {
     const { blocked, following } = await meet(name);
     return [blocked?.is_hard, following?.send_notification];
@@ -313,6 +314,9 @@ test.each<[name: string, act: Act, operation: string, after: unknown[]]>([
     await settle();
     expect(toast).toHaveBeenCalledTimes(1);
     expect(await getRelations()).toEqual(done ? after : before);
+    const shown = read('clara.brandt');
+    await meet('clara.brandt');
+    expect(shown).toEqual(read('clara.brandt'));
   }
 });
 
@@ -333,5 +337,27 @@ test.each([
       await act(() => Promise.all(['clara.brandt', 'jonas.keller'].map(meet)));
       expect(shown).toEqual([read('clara.brandt'), read('jonas.keller')]);
     }
+  },
+);
+
+test.each<[who: string, before: Act[], loadedEarly: string[]]>([
+  ['follows and is followed', [], []],
+  ['follows and is followed, and whose answer is late', [], ['clara.brandt']],
+  ['is followed', ['removeSubscriber'], []],
+  ['follows', ['unfollow'], []],
+  ['does neither', ['unfollow', 'removeSubscriber'], []],
+])(
+  'the numbers of followers match the server after blocking a member who %s',
+  async (_, before, loadedEarly) => {
+    const { meet, read, result } = await setUp('amelie.roux');
+    for (const step of before) await (await press(() => result.current[0]?.[step]?.()))();
+    const operation = 'createBlockedProfile';
+    await control('answers', { operation, kind: 'delay', ms: 300, done: true });
+    const settle = await press(() => result.current[0]?.block());
+    await act(() => Promise.all(loadedEarly.map(meet)));
+    await settle();
+    const shown = [read('clara.brandt'), read('amelie.roux')];
+    await act(() => Promise.all(['clara.brandt', 'amelie.roux'].map(meet)));
+    expect(shown).toEqual([read('clara.brandt'), read('amelie.roux')]);
   },
 );

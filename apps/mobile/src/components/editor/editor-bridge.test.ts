@@ -129,16 +129,17 @@ describe('the page', () => {
   });
 
   test.each([
-    [false, '@henrik.lund next\n'],
-    [true, '@hennext\n'],
+    [0, '@henrik.lund next\n'],
+    [1, '@henrik.lundnext\n'],
+    [2, '@henext\n'],
   ])(
-    'takes a suggestion after Enter, unless the new line was deleted: %s',
-    async (isDeleted, text) => {
+    'takes a suggestion after Enter when Backspace was pressed %d times before it arrives',
+    async (times, text) => {
       editor.setText('next');
       editor.insertText(0, '@hen', {}, 'user');
       editor.setSelection(4);
       editor.insertText(4, '\n', {}, 'user');
-      if (isDeleted) editor.deleteText(4, 1, 'user');
+      for (let end = 4; end > 4 - times; end -= 1) editor.deleteText(end, 1, 'user');
       editor.selectMention('henrik.lund', { deleteOffset: 1 });
       expect(await editor.getText()).toBe(text);
     },

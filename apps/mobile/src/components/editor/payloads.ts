@@ -53,7 +53,7 @@ export interface EditorColors {
 export interface SelectOptions {
   /**
    * Set if Enter has ended the word: how many characters to delete after it. That is 1 for the new
-   * line, or 0 if the user has already deleted it.
+   * line, or 0 if the application has already deleted it.
    */
   deleteOffset?: number;
   /** What was typed when the suggestion was selected. The user may have typed more since. */

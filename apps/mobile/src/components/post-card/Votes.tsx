@@ -42,7 +42,9 @@ export const Votes = ({ instruments, votes, profileVote, activity, isAuthor, sea
   const { options, allVotes } = getOptions(instruments, votes);
   if (options.length < 2) return null;
 
-  const isResultShown = isAuthor || Boolean(profileVote);
+  // The author may have replaced the instrument for which the reader has voted.
+  const hasVoted = options.some(({ instrument }) => instrument.symbol === profileVote);
+  const isResultShown = isAuthor || hasVoted;
   return (
     <View style={styles.poll}>
       {options.map(({ instrument, countVotes }) => (

@@ -66,9 +66,15 @@ const isForeignPoll = ({ activity_type, isAuthor, profile_vote, securities }: Po
   (securities?.length ?? 0) > 1;
 const getRoute = () => navigationRef.current?.getCurrentRoute();
 
-test('a vote is counted before the server has answered', async () => {
+test.each([
+  ['nothing', null],
+  ['an option that its author has removed', 'XY0000000000'],
+])('after a vote for %s, a vote is counted before the server has answered', async (_, former) => {
   await signIn('demo@example.com');
   const poll = await findPost(isForeignPoll);
+  const cache = queryClient.getCache();
+  const id = cache.identify({ __typename: 'Activity', code: poll.code });
+  cache.modify({ id, fields: { profile_vote: () => former } });
   const before = (poll.votes ?? []).reduce((sum, { count }) => sum + count, 0);
   jest.spyOn(Logger, 'error').mockImplementation();
   show([poll]);

@@ -30,13 +30,21 @@ interface Listeners {
   onKey: (key: EditorEvents['suggestion-key']) => void;
 }
 
+interface Entered extends TypedMention {
+  /**
+   * Whether the user has deleted the new line before the suggestion has arrived. They mean the
+   * space after the mention.
+   */
+  isEndDeleted?: boolean;
+}
+
 /** Detects mentions while the user types them, and inserts mentions into the text. */
 export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: Listeners) => {
   let typed: TypedMention | undefined;
   /** The latest mention, for a suggestion that is selected after the caret has left it. */
   let last: TypedMention | undefined;
-  /** The mention ended by Enter. The user may start another one before its suggestion loads. */
-  let entered: TypedMention | undefined;
+  /** The mention ended by Enter. The next keys may arrive before its suggestion. */
+  let entered: Entered | undefined;
   /** Start of the word whose suggestions the user has closed. */
   let closedAt: number | undefined;
   let hasSuggestions = false;
@@ -94,8 +102,11 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
   editor.on('text-change', (change, _, source) => {
     if (source !== 'user') return;
     isChanging = true;
-    // If the user deletes the new line again, the word continues.
-    if (entered && isDeleted(change, entered.start + getLength(entered))) entered = undefined;
+    if (entered) {
+      const end = entered.start + getLength(entered);
+      if (isDeleted(change, end - 1)) entered = undefined;
+      else if (isDeleted(change, end)) entered = { ...entered, isEndDeleted: true };
+    }
     freeChangedMentions(editor);
     const insertion = readInsertion(change);
     if (insertion) endWords(insertion);
@@ -119,9 +130,9 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
     true,
   );
 
-  const replace = (word: TypedMention | undefined, value: string, newLine = '') => {
+  const replace = (word: Entered | undefined, value: string, newLine = '') => {
     if (!word) return;
-    const { start, type, keyword } = word;
+    const { start, type, keyword, isEndDeleted } = word;
     const text = getMentionBlotNodeText({ type, value });
     const written = editor.getText(start, word.end - start + newLine.length).replace(newLine, '');
     const end = start + countReplaced(written, keyword, text) + newLine.length;
@@ -134,9 +145,9 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
     // The user may have typed more in the meantime.
     const further = Math.max((editor.getSelection()?.index ?? end) - end, 0);
     // The space has the same format as the typed word.
-    if (!hasBlank) change.insert(' ', { bold, italic });
+    if (!hasBlank && !isEndDeleted) change.insert(' ', { bold, italic });
     editor.updateContents(change, 'user');
-    const blank = hasBlank && further > 0 ? 0 : 1;
+    const blank = isEndDeleted || (hasBlank && further > 0) ? 0 : 1;
     editor.setSelection(start + text.length + blank + further, 0, 'user');
   };
 
@@ -154,7 +165,8 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
       editor.setSelection(end + text.length, 0, 'user');
     },
     selectMention(value, { deleteOffset, keyword } = {}) {
-      if (deleteOffset !== undefined) return replace(entered, value, '\n'.repeat(deleteOffset));
+      if (deleteOffset !== undefined)
+        return replace(entered, value, entered?.isEndDeleted ? '' : '\n'.repeat(deleteOffset));
       editor.history.cutoff();
       replace(last && { ...last, keyword: keyword ?? last.keyword }, value);
     },
