@@ -1,14 +1,12 @@
+import type { Page } from '@playwright/test';
 import { expect, signIn, test } from './sandbox.ts';
 
-test('imports a portfolio with a broker’s credentials, which don’t leave the form', async ({
-  page,
-}) => {
-  const leaks: string[] = [];
-  page.on('request', (request) => leaks.push(request.url()));
-  page.on('console', (message) => leaks.push(message.text()));
+const MEMBER = 'new@example.com';
 
+/** Opens the form for a new connection to Trade Republic, and types the credentials. */
+const requestCode = async (page: Page) => {
   await page.goto('/');
-  await signIn(page, 'new@example.com');
+  await signIn(page, MEMBER);
   await expect(page.getByRole('tab', { name: 'Portfolio' })).toBeVisible();
   await page.goto('/portfolio-import/bank');
   await page.getByPlaceholder('Search for a broker').fill('trade rep');
@@ -19,13 +17,23 @@ test('imports a portfolio with a broker’s credentials, which don’t leave the
   await form.getByLabel('Phone number').fill('0151 23456789');
   await form.getByLabel('PIN', { exact: true }).fill('1234');
   await page.keyboard.press('Enter');
+  await expect(form.getByLabel('TAN 1')).toBeFocused();
+  return form;
+};
 
+test('imports a portfolio with a broker’s credentials, which don’t leave the form', async ({
+  page,
+}) => {
+  const leaks: string[] = [];
+  page.on('request', (request) => leaks.push(request.url()));
+  page.on('console', (message) => leaks.push(message.text()));
+
+  const form = await requestCode(page);
   const codeIs = async (code: string) => {
     for (const [index, digit] of [...code].entries()) {
       await expect(form.getByLabel(`TAN ${index + 1}`)).toHaveValue(digit.trim());
     }
   };
-  await expect(form.getByLabel('TAN 1')).toBeFocused();
   await page.keyboard.type('2467');
   await codeIs('2467');
   await page.keyboard.press('Enter');
@@ -37,10 +45,46 @@ test('imports a portfolio with a broker’s credentials, which don’t leave the
   await page.keyboard.press('Enter');
 
   await expect(page.getByText('Synchronization in progress')).toBeVisible();
-  await expect(page.getByText('iShares Core MSCI World').first()).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('iShares Core MSCI World').first()).toBeVisible();
   leaks.push(await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage })));
   // The names of files contain long numbers, in which the code can occur by chance.
   expect(leaks.filter((text) => /15123456789|0151 ?23456789|\b2468\b/.test(text))).toEqual([]);
+});
+
+/** The only portfolio is the one that the first attempt has created. */
+const expectOnePortfolio = async (page: Page) => {
+  await expect(page.getByText('Synchronization in progress')).toBeVisible();
+  await expect(page.getByText('iShares Core MSCI World').first()).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Trade Republic' })).toHaveCount(1);
+};
+
+test('a broker isn’t connected twice if the session ends while the code is typed', async ({
+  page,
+  request,
+}) => {
+  await requestCode(page);
+  await request.post('/sandbox/sessions/end', { data: { email: MEMBER } });
+  await page.keyboard.type('2468');
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('COMMON_INPUTS_EMAIL')).toBeVisible();
+  await signIn(page, MEMBER);
+  await expectOnePortfolio(page);
+});
+
+test('a broker isn’t connected twice if the user goes back while the code is checked', async ({
+  page,
+  nextAnswers,
+}) => {
+  const operation = 'confirm2FAByWebformTradeRepublic';
+  await nextAnswers({ operation, kind: 'delay', times: 1, ms: 3000 });
+  await requestCode(page);
+  await page.keyboard.type('2468');
+  const sent = page.waitForRequest((one) => `${one.postData()}`.includes(operation));
+  await page.keyboard.press('Enter');
+  await sent;
+  await page.goBack();
+  await page.getByText('Automatic Connection').click();
+  await expectOnePortfolio(page);
 });
 
 for (const width of [375, 1280]) {

@@ -137,5 +137,6 @@ export { useDashboardBroker } from './vocabulary/use-dashboard-broker';
 export { FindableWalletSlug, WalletSlug } from './vocabulary/wallet-slugs';
 export { useWalletsFlow } from './wallets/use-wallets-flow';
 export { adjustWalletAddress, WALLET_NAMES } from './wallets/wallet-names';
+export { getWebFormStatus } from './web-form/get-web-form-status';
 export { tryParseMessage } from './web-form/messages';
 export { useCreateWebForm } from './web-form/use-create-web-form';

@@ -35,6 +35,7 @@ export { openMailInbox } from './mail-inbox';
 export { monitoring } from './monitoring';
 export { NavigationBar } from './navigation-bar';
 export { network } from './network';
+export { observeActiveAndOnline } from './observe-active-and-online';
 export { otherWindows } from './other-windows';
 export { clearPageCookies } from './page-cookies';
 export { photoLibrary } from './photo-library';

@@ -1,4 +1,3 @@
-import { randomInt } from 'node:crypto';
 import { fail } from '../api/errors.ts';
 import { createPortfolio } from '../portfolios/portfolio.ts';
 import type { Services } from '../services.ts';
@@ -44,18 +43,22 @@ export function addConnection(given: Omit<NewConnection, 'name'>, { store }: Ser
   if (isKnown) {
     return fail(400, 'Connection already exists.', { detail: 'Connection already exists.' });
   }
-  const connection: Connection = {
-    details: {},
-    ...given,
-    id: randomInt(1, 10 ** 9),
-    flow: 'create',
-    is_outdated: false,
-    last_update: null,
-    pending: QUESTIONS_UNTIL_READY,
-    portfolio: null,
-  };
-  store.change(({ connections }) => connections.push(connection));
-  return connection;
+  return store.change(({ connectionCounts, connections }) => {
+    const id = (connectionCounts[type] ?? 0) + 1;
+    connectionCounts[type] = id;
+    const connection: Connection = {
+      details: {},
+      ...given,
+      id,
+      flow: 'create',
+      is_outdated: false,
+      last_update: null,
+      pending: QUESTIONS_UNTIL_READY,
+      portfolio: null,
+    };
+    connections.push(connection);
+    return connection;
+  });
 }
 
 /** Lets the connection fill this portfolio, and removes the portfolio's former connection. */

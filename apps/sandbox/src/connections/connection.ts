@@ -19,6 +19,7 @@ interface Details {
 
 /** Keeps a portfolio up to date with an account at a provider. */
 export interface Connection {
+  /** Each type has its own numbers, so a connection is only identified by both. */
   id: number;
   /** The provider's id of the account; never a key, a token or a password. */
   account: string;
@@ -41,6 +42,8 @@ export interface Connection {
 declare module '../state/state.ts' {
   interface State {
     connections: Connection[];
+    /** The number of connections of each type that were ever created. */
+    connectionCounts: Partial<Record<ConnectionType, number>>;
   }
 }
 

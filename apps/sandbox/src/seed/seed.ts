@@ -43,6 +43,7 @@ export function createSeed(now: Date, market: Market): State {
     version: STATE_VERSION,
     accounts,
     analyses: [],
+    connectionCounts: {},
     connections: [],
     decisions: [],
     flags: createFlags(),

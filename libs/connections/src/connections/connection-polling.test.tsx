@@ -27,6 +27,26 @@ test.each([
   expect({ isReady, isOver }).toEqual(expected);
 });
 
+test('polling pauses while the application is in the background', async () => {
+  const connection = { id: 1, type: ConnectionType.OPENBANKING };
+  const { requests, wrapper } = setUpApi(() => ({
+    data: { connection: { ...connection, is_ready: false } },
+  }));
+  renderHook(() => useStartConnectionPolling(connection), { wrapper });
+  const state = jest.spyOn(document, 'visibilityState', 'get');
+  const countRequests = async (visibility: DocumentVisibilityState) => {
+    const before = requests.length;
+    state.mockReturnValue(visibility);
+    document.dispatchEvent(new Event('visibilitychange'));
+    await act(() => jest.advanceTimersByTimeAsync(3100));
+    return requests.length - before;
+  };
+  expect(await countRequests('visible')).toBe(2);
+  expect(await countRequests('hidden')).toBe(0);
+  expect(await countRequests('visible')).toBe(3);
+  state.mockRestore();
+});
+
 test('the toast for a reconnected portfolio is shown before those for new ones', () => {
   const show = jest.spyOn(Toast, 'success');
   const getShown = () => show.mock.calls.map(([toast]) => toast?.text);

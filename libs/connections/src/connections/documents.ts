@@ -4,6 +4,7 @@ export const GET_CONNECTION = graphql(`
   query getAdapterConnection($id: Int!, $connection_type: ConnectionType!) {
     connection: getAdapterConnection(id: $id, connection_type: $connection_type) {
       id
+      type
       is_ready
     }
   }
@@ -26,6 +27,8 @@ export const UPDATE_CONNECTION = graphql(`
       connection_id: $connection_id
       connection_type: $connection_type
     ) {
+      id
+      type
       broker_name
       extra {
         type

@@ -5,8 +5,8 @@ import { Logger } from '@korvane/utils';
 const FURTHER_TRIES = 5;
 
 /**
- * Reloads the list of portfolios, because the server may have created a connection without an
- * answer. If its portfolio were missing, users would connect the same account again.
+ * Reloads the list of portfolios, because the server may have created or deleted a connection
+ * without an answer. If its portfolio were missing, users would connect the same account again.
  */
 export const lookForConnected = (queryClient: QueryClient) => {
   const ask = () => queryClient.query(GET_DASHBOARDS, lookUp());

@@ -41,7 +41,7 @@ export const useBankConnectionPrompt = (uuid: string) => {
           includes(PROMPT_TYPES, one.connection?.type),
       );
   const connection = needy?.connection ?? null;
-  const wasRenewed = useSessionBannerShownState(connection?.id);
+  const wasRenewed = useSessionBannerShownState(connection?.id, connection?.type);
   return {
     kind: needy?.kind ?? dashboard.kind,
     bank: connection?.broker_name ?? '',

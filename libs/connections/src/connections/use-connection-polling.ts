@@ -1,4 +1,5 @@
 import type { ConnectionType } from '@korvane/gql';
+import { observeActiveAndOnline } from '@korvane/platform';
 import { isTemporaryFailure, useQueryClient } from '@korvane/query';
 import { useAbortableEffect } from '@korvane/utils';
 import { useEffectEvent, useState } from 'react';
@@ -9,8 +10,9 @@ type Connection = { id?: number | null; type?: ConnectionType | null };
 const POLLING_INTERVAL_MS = 1500;
 
 /**
- * Polls a connection until its first data are available, while the component is mounted. If
- * `onReady` fails with a temporary error, polling continues and calls it again.
+ * Polls a connection until its first data are available, while the component is mounted and the
+ * application is in the foreground. If `onReady` fails with a temporary error, polling continues and
+ * calls it again.
  */
 export const useStartConnectionPolling = (
   { id, type }: Connection,
@@ -26,8 +28,18 @@ export const useStartConnectionPolling = (
     (signal) => {
       if (!id || !type) return;
       let timer: ReturnType<typeof setTimeout> | undefined;
+      let canAsk = false;
+      let isDue = true;
+      const askIfDue = () => {
+        if (!canAsk || !isDue) return;
+        isDue = false;
+        ask();
+      };
       const askLater = () => {
-        timer = setTimeout(ask, POLLING_INTERVAL_MS);
+        timer = setTimeout(() => {
+          isDue = true;
+          askIfDue();
+        }, POLLING_INTERVAL_MS);
       };
       const look = async () => {
         const variables = { id, connection_type: type };
@@ -45,8 +57,14 @@ export const useStartConnectionPolling = (
           tellError(new Error('Polling of created connection failed', { cause }));
         });
       setProcessing(true);
-      ask();
-      return () => clearTimeout(timer);
+      const stop = observeActiveAndOnline((isActiveAndOnline) => {
+        canAsk = isActiveAndOnline;
+        askIfDue();
+      });
+      return () => {
+        clearTimeout(timer);
+        stop();
+      };
     },
     [id, queryClient, type],
   );

@@ -1,8 +1,14 @@
 import type { ConnectionOverviewFragment } from '@korvane/gql';
-import { GET_DASHBOARDS } from '@korvane/portfolio';
-import { lookUp, type QueryClient, renewQueries, useQuery, useQueryClient } from '@korvane/query';
+import {
+  deleteOnce,
+  type QueryClient,
+  renewQueries,
+  useQuery,
+  useQueryClient,
+} from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { DELETE_ADAPTER_CONNECTION, GET_CONNECTIONS } from './documents';
+import { lookForConnected } from './look-for-connected';
 import { reportFailure } from './use-base-flow';
 
 export const useConnections = () => {
@@ -26,14 +32,20 @@ type Deletion = {
 
 export const useConnectionDeletion = (onComplete?: () => void) => {
   const queryClient = useQueryClient();
-  const remove = async ({ connection: { id, type }, deleteDashboard }: Deletion) => {
-    await queryClient.mutate(DELETE_ADAPTER_CONNECTION, {
-      variables: { connection_id: id, connection_type: type, deleteDashboard },
-    });
-    renewConnections(queryClient);
-    queryClient.query(GET_DASHBOARDS, lookUp()).catch(Logger.error);
-    onComplete?.();
+  return async ({ connection: { id, type }, deleteDashboard }: Deletion) => {
+    try {
+      await deleteOnce(queryClient, {
+        mutation: DELETE_ADAPTER_CONNECTION,
+        variables: { connection_id: id, connection_type: type, deleteDashboard },
+        result: { deleteAdapterConnection: true },
+      });
+      onComplete?.();
+    } catch (error) {
+      reportFailure(error);
+    } finally {
+      // Also after a failure, because the server may have deleted the connection nevertheless.
+      renewConnections(queryClient);
+      lookForConnected(queryClient);
+    }
   };
-  // Shows the failure, because the connection would seem deleted until the next update.
-  return (deletion: Deletion) => remove(deletion).catch(reportFailure);
 };

@@ -1,10 +1,14 @@
+import type { ConnectionFlow } from '@korvane/gql';
 import { createContext, type ReactNode, use } from 'react';
 
 type OpenbankingContextValue = {
   /** Closes the screens without a connection. */
   goBack: () => void;
-  /** Called when the connection is complete. */
-  onFlowComplete: () => unknown;
+  /**
+   * Called when the connection is complete, with the flow if it isn't that of the screens. The result
+   * is true after a success.
+   */
+  onFlowComplete: (flow?: ConnectionFlow) => unknown;
 };
 
 const defaultContext: OpenbankingContextValue = { goBack: () => {}, onFlowComplete: () => {} };

@@ -55,7 +55,8 @@ export const searchCacheResolvers: CacheResolvers = {
 };
 
 export const sharedCacheResolvers: CacheResolvers = {
-  types: { AdapterConnection: { merge: true } },
+  // The API may number the connections of each type separately.
+  types: { AdapterConnection: { keyFields: ['id', 'type'], merge: true } },
 };
 
 export const cacheResolvers = mergeCacheResolvers(sharedCacheResolvers, searchCacheResolvers);

@@ -1,7 +1,6 @@
 import { WebformStatus } from '@korvane/gql';
-import { lookUp, useQueryClient } from '@korvane/query';
-import { SLUG_TO_CONNECTION_TYPE } from '../sources/web-form';
-import { GET_ADAPTER_WEB_FORM } from './documents/web-forms';
+import { useQueryClient } from '@korvane/query';
+import { getWebFormStatus } from './get-web-form-status';
 import { useWebFormContext } from './web-form-context';
 
 /**
@@ -11,14 +10,9 @@ import { useWebFormContext } from './web-form-context';
 export const useConnectedCheck = (broker: string) => {
   const queryClient = useQueryClient();
   const { uuid } = useWebFormContext();
-  return async (): Promise<boolean> => {
-    const connectionType = SLUG_TO_CONNECTION_TYPE[broker];
-    if (!connectionType) return false;
-    const variables = { uuid, connectionType };
-    const options = { ...lookUp(), fetchPolicy: 'no-cache', variables } as const;
-    return queryClient.query(GET_ADAPTER_WEB_FORM, options).then(
-      ({ data }) => data?.getAdapterWebform?.status === WebformStatus.COMPLETED,
+  return (): Promise<boolean> =>
+    getWebFormStatus(queryClient, { uuid, broker }).then(
+      (status) => status === WebformStatus.COMPLETED,
       () => false,
     );
-  };
 };

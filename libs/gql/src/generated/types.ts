@@ -524,7 +524,7 @@ export type GetAdapterConnectionQueryVariables = Exact<{
 }>;
 
 
-export type GetAdapterConnectionQuery = { connection: { id: number, is_ready: boolean } | null };
+export type GetAdapterConnectionQuery = { connection: { id: number, type: ConnectionType, is_ready: boolean } | null };
 
 export type GetPortfolioConnectionsQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -547,7 +547,7 @@ export type UpdateAdapterConnectionMutationVariables = Exact<{
 }>;
 
 
-export type UpdateAdapterConnectionMutation = { connection: { broker_name: string | null, extra:
+export type UpdateAdapterConnectionMutation = { connection: { id: number, type: ConnectionType, broker_name: string | null, extra:
       | { type: ConnectionType }
       | { type: ConnectionType }
       | { type: ConnectionType }

@@ -1,7 +1,7 @@
+import { observeActiveAndOnline } from '@korvane/platform';
 import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
 import { useNewDay } from '../renewal/use-new-day';
 import { createConnection } from './connection';
-import { observeActiveAndOnline } from './observe-active-and-online';
 import { Pricing } from './pricing';
 
 export const PricingContext = createContext<Pricing | undefined>(undefined);

@@ -149,7 +149,7 @@ const connectBroker = async (flow_type: ConnectionFlow, connection_id?: number) 
   const id = login?.connection.id;
   for (let isReady = false; !isReady; ) {
     const { data } = await queryClient.query<{ connection: { is_ready: boolean } }, object>(
-      gql`query ($id: Int!, $type: ConnectionType!) { connection: getAdapterConnection(id: $id, connection_type: $type) { is_ready } }`,
+      gql`query ($id: Int!, $type: ConnectionType!) { connection: getAdapterConnection(id: $id, connection_type: $type) { id type is_ready } }`,
       { variables: { id, type: connection_type } },
     );
     isReady = data?.connection.is_ready ?? true;
@@ -188,6 +188,11 @@ test('an expired connection asks the user to renew it until that is done', async
   expect(getDashboards(queryClient)).toHaveLength(1);
 });
 
+const disconnect = async () => {
+  fireEvent.click(await screen.findByTestId(IDS.DELETE_CONNECTION));
+  fireEvent.click(await screen.findByText('Delete'));
+};
+
 test('a portfolio keeps its transactions when its connection is deleted', async () => {
   await signIn('new@example.com');
   await connectBroker(ConnectionFlow.CREATE);
@@ -195,16 +200,35 @@ test('a portfolio keeps its transactions when its connection is deleted', async 
   await waitFor(() => expect(getDashboards(queryClient)).toHaveLength(1));
   const [{ uuid } = { uuid: '' }] = getDashboards(queryClient);
   act(() => navigate(DASHBOARD_SETTINGS.PORTFOLIO_SETTINGS, { uuid }));
-  const disconnect = async () => {
-    fireEvent.click(await screen.findByTestId(IDS.DELETE_CONNECTION));
-    fireEvent.click(await screen.findByText('Delete'));
-  };
   await control('answers', { operation: 'deleteAdapterConnection', kind: 'error' });
   await disconnect();
   await waitFor(() => expect(Toast.error).toHaveBeenCalled());
+  await control('answers', { operation: 'deleteAdapterConnection', kind: 'network', done: true });
   await disconnect();
   await screen.findByText('No active connection');
   expect(getDashboards(queryClient)).toMatchObject([{ uuid, is_sample: false }]);
+  expect(Toast.error).toHaveBeenCalledTimes(1);
+});
+
+test('connections of different types with the same number aren’t confused', async () => {
+  await signIn('new@example.com');
+  const id = await connectBroker(ConnectionFlow.CREATE);
+  const { data } = await queryClient.mutate<{ connection: { id: number } }, object>(
+    gql`mutation ($payload: createBinanceConnectionInput!) { connection: createBinanceConnection(payload: $payload) { id } }`,
+    { variables: { payload: { api_key: 'sandbox-key', api_secret: 'sandbox-secret' } } },
+  );
+  expect(data?.connection.id).toBe(id);
+  await open();
+  const find = (name: string) => getDashboards(queryClient).find((one) => one.name === name);
+  const expectTypes = (expected: unknown[]) =>
+    waitFor(() =>
+      expect(['Bitpanda', 'Binance'].map((name) => find(name)?.connection?.type)).toEqual(expected),
+    );
+  await expectTypes([ConnectionType.BITPANDA, ConnectionType.BINANCE]);
+  const { uuid = '' } = find('Bitpanda') ?? {};
+  act(() => navigate(DASHBOARD_SETTINGS.PORTFOLIO_SETTINGS, { uuid }));
+  await disconnect();
+  await expectTypes([undefined, ConnectionType.BINANCE]);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { renewConnections, useMarkBannerSessionShown } from '@korvane/connections';
+import type { ConnectionType } from '@korvane/gql';
 import {
   GET_DASHBOARDS,
   getDashboardOverview,
@@ -91,17 +92,25 @@ export const useReattachingFlowCompletion = ({
   };
 };
 
-type Renewed = { connectionId?: number | string | null; portfolioUUID?: string };
+type Renewed = {
+  connectionId?: number;
+  connectionType: ConnectionType | undefined;
+  portfolioUUID?: string;
+};
 
 /** Ends the renewal of a connection. */
-export const useOnRenewCompleteFlow = ({ connectionId, portfolioUUID }: Renewed) => {
+export const useOnRenewCompleteFlow = ({
+  connectionId,
+  connectionType,
+  portfolioUUID,
+}: Renewed) => {
   const queryClient = useQueryClient();
   const { ifStillHere } = useNavigation();
   const selectPortfolio = useSelectIfStillHere();
   const markBannerShown = useMarkBannerSessionShown();
   return async () => {
     await queryClient.query(GET_DASHBOARDS, lookUp());
-    markBannerShown(connectionId);
+    markBannerShown(connectionId, connectionType);
     selectPortfolio(portfolioUUID);
     ifStillHere(openPortfolioTab)();
   };

@@ -7,6 +7,7 @@ import {
   useFlanksLogger,
   usePortfolioImportContext,
 } from '@korvane/connections';
+import { ConnectionType } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { isObject, Toast, useMountEffect } from '@korvane/utils';
@@ -96,7 +97,11 @@ export const FlanksOAuthWebViewScreen = makeScreen(FlanksOAuthWebView, { isWebPa
 const useCompletion = ({ flow, connectionId, dashboardUuid }: FlanksPayload) => {
   const { isOnboarding } = usePortfolioImportContext();
   const create = useCreationFlowCompletion({ isOnboarding });
-  const renew = useOnRenewCompleteFlow({ connectionId, portfolioUUID: dashboardUuid });
+  const renew = useOnRenewCompleteFlow({
+    connectionId,
+    connectionType: ConnectionType.FLANKS,
+    portfolioUUID: dashboardUuid,
+  });
   return flow === FlanksConnectionFlow.RENEW ? renew : create;
 };
 

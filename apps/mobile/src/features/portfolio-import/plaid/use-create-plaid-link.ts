@@ -4,7 +4,7 @@ import {
   usePlaidController,
   usePortfolioImportContext,
 } from '@korvane/connections';
-import { FeatureType, PlaidConnectionFlow } from '@korvane/gql';
+import { ConnectionType, FeatureType, PlaidConnectionFlow } from '@korvane/gql';
 import { APPLICATION_ID, IS_ANDROID, IS_WEB } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { Logger, Toast } from '@korvane/utils';
@@ -32,7 +32,7 @@ const useCreatePlaidLinkWithLoader = ({
   const { ifStillHere, isFocused } = useNavigation();
   const { isOnboarding } = usePortfolioImportContext();
   const create = useCreationFlowCompletion({ isOnboarding });
-  const renew = useOnRenewCompleteFlow({ connectionId });
+  const renew = useOnRenewCompleteFlow({ connectionId, connectionType: ConnectionType.PLAID });
   const completions = {
     [PlaidConnectionFlow.CREATE]: create,
     [PlaidConnectionFlow.RENEW]: renew,

@@ -1,3 +1,4 @@
+import { ClientAuth } from '@korvane/auth';
 import { ConnectionFlow } from '@korvane/gql';
 import { getDashboards } from '@korvane/portfolio';
 import { askSandbox } from '@korvane/testing/sandbox';
@@ -33,7 +34,11 @@ beforeEach(async () => {
   jest.spyOn(Toast, 'error');
   await signIn('new@example.com');
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  // Otherwise the next test would continue with the form of this one.
+  act(() => ClientAuth.leave());
+});
 
 const open = () => {
   render(
@@ -45,13 +50,16 @@ const open = () => {
     />,
     { wrapper: Providers },
   );
+  openForm();
+};
+
+const openForm = () =>
   act(() =>
     navigate(PORTFOLIO_IMPORT.stack, {
       screen: PORTFOLIO_IMPORT.WEB_FORM_API_CONNECTION_FORM,
       params: { slug: 'bitpanda', flow: ConnectionFlow.CREATE },
     }),
   );
-};
 
 const findFrame = () => screen.findByTitle<HTMLIFrameElement>('Automatic Connection');
 
@@ -60,6 +68,13 @@ const expectLeft = () => waitFor(() => expect(navigationRef.current?.canGoBack()
 /** Sends a message like a page does. The application only accepts those of the frame. */
 const say = (data: unknown, source: MessageEventSource | null, origin = location.origin) =>
   act(async () => void window.dispatchEvent(new MessageEvent('message', { data, origin, source })));
+
+/** Sends the login of the page, which connects the broker. */
+const logIn = (uuid = '') => {
+  const query = `mutation { loginBitpanda(payload: { api_key: "sandbox-key", uuid: "${uuid}" }) { id } }`;
+  const headers = { 'content-type': 'application/json' };
+  return askSandbox('/', { method: 'POST', headers, body: JSON.stringify({ query }) });
+};
 
 test("a broker's web form creates a portfolio, which is synchronizing then", async () => {
   open();
@@ -79,17 +94,44 @@ test("a broker's web form creates a portfolio, which is synchronizing then", asy
   await say(message, contentWindow);
   expect(log).toHaveBeenCalledWith(event.event, event.attributes);
 
-  const login = `mutation { loginBitpanda(payload: { api_key: "sandbox-key", uuid: "${uuid}" }) { id } }`;
-  await askSandbox('/', {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ query: login }),
-  });
+  await logIn(uuid);
   await say({ type: 'navigate', url: redirectUrl }, contentWindow);
   await expectLeft();
   await screen.findByText('Synchronization in progress');
   expect(getDashboards(queryClient).map(({ name }) => name)).toEqual(['Bitpanda']);
   expect(log).toHaveBeenCalledWith('connectivity_finished', { source: 'bitpanda', type: 'API' });
+});
+
+const findForm = async () => new URL((await findFrame()).src).searchParams.get('uuid') ?? '';
+const goBack = async () => {
+  act(() => navigationRef.current?.goBack());
+  await expectLeft();
+};
+
+test('an earlier form that was successful is only noticed by its owner, and once it is known', async () => {
+  open();
+  const uuid = await findForm();
+  await goBack();
+  openForm();
+  expect(await findForm()).toBe(uuid);
+  await goBack();
+  await logIn(uuid);
+
+  act(() => ClientAuth.logout());
+  await signIn('private@example.com');
+  openForm();
+  expect(await findForm()).not.toBe(uuid);
+  await goBack();
+
+  act(() => ClientAuth.logout());
+  await signIn('new@example.com');
+  await control('answers', { operation: 'getAdapterWebForm', kind: 'network', times: 1 });
+  openForm();
+  await waitFor(() => expect(Toast.error).toHaveBeenCalledTimes(1));
+  await expectLeft();
+  openForm();
+  await screen.findByText('Synchronization in progress');
+  expect(getDashboards(queryClient).map(({ name }) => name)).toEqual(['Bitpanda']);
 });
 
 test('cancelling the form returns to the previous screen', async () => {

@@ -2,6 +2,7 @@ import {
   ConnectivityTracker,
   lookForConnected,
   OpenbankingContextProvider,
+  SLUG_TO_CONNECTION_TYPE,
   useFlowFailure,
   usePortfolioImportContext,
 } from '@korvane/connections';
@@ -36,15 +37,17 @@ const Endings = ({ children }: { children: ReactNode }) => {
   const fail = useFlowFailure();
   const noteCompletion = useLookAfterLeaving();
 
-  const onFlowComplete = async () => {
+  const onFlowComplete = async (made = flow) => {
     noteCompletion();
-    if (flow !== ConnectionFlow.RENEW) ConnectivityTracker.finished(slug, FeatureType.OPENBANKING);
+    if (made !== ConnectionFlow.RENEW) ConnectivityTracker.finished(slug, FeatureType.OPENBANKING);
     try {
-      await complete();
+      await complete(made);
+      return true;
     } catch (error) {
-      fail(flow, error);
+      fail(made, error);
       // The page has no further step, so it is closed.
       leave();
+      return false;
     }
   };
   return (
@@ -55,7 +58,7 @@ const Endings = ({ children }: { children: ReactNode }) => {
 };
 
 /** When to look for new connections. A slow broker may take minutes to accept the sign-in. */
-const CHECK_DELAYS_MS = [0, 5000, 15_000, 45_000, 90_000, LONG_TIME_LIMIT];
+export const CHECK_DELAYS_MS = [0, 5000, 15_000, 45_000, 90_000, LONG_TIME_LIMIT];
 
 /**
  * If the user leaves the page right after its last step, the application isn't told about the new
@@ -78,11 +81,15 @@ const useLookAfterLeaving = () => {
 };
 
 const useCompletion = () => {
-  const { connectionId, flow, isOnboarding, portfolioUUID } = usePortfolioImportContext();
+  const { connectionId, isOnboarding, portfolioUUID, slug } = usePortfolioImportContext();
   const create = useCreationFlowCompletion({ isOnboarding });
   const reattach = useReattachingFlowCompletion({ portfolioUUID });
-  const renew = useOnRenewCompleteFlow({ connectionId, portfolioUUID });
-  return async () => {
+  const renew = useOnRenewCompleteFlow({
+    connectionId,
+    connectionType: SLUG_TO_CONNECTION_TYPE[slug ?? ''],
+    portfolioUUID,
+  });
+  return async (flow: ConnectionFlow) => {
     if (flow === ConnectionFlow.RENEW) await renew();
     else if (flow === ConnectionFlow.CREATE) await create();
     else if (flow === ConnectionFlow.REATTACH && portfolioUUID) await reattach(portfolioUUID);

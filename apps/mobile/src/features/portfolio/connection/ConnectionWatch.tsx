@@ -2,6 +2,7 @@ import { useProcessingConnection } from '@korvane/connections';
 import type { ConnectionOverviewFragment } from '@korvane/gql';
 import { type DashboardOverview, isSyncing } from '@korvane/portfolio';
 import { openPortfolioTab } from '../../../navigation/open-portfolio-tab';
+import { forgetAttempts } from '../../portfolio-import/web-form/attempts';
 import { useTriggerOnSecondDashboardSharing } from '../sharing-prompt/use-trigger-on-second-dashboard-sharing';
 
 /**
@@ -12,7 +13,7 @@ export const ConnectionWatch = ({ dashboards }: { dashboards: readonly Dashboard
   dashboards.map(
     ({ connection, uuid }) =>
       connection &&
-      isSyncing(connection) && <Watch connection={connection} key={connection.id} uuid={uuid} />,
+      isSyncing(connection) && <Watch connection={connection} key={uuid} uuid={uuid} />,
   );
 
 const Watch = ({ connection, uuid }: { connection: ConnectionOverviewFragment; uuid: string }) => {
@@ -20,7 +21,10 @@ const Watch = ({ connection, uuid }: { connection: ConnectionOverviewFragment; u
   useProcessingConnection({
     connection,
     uuid,
-    onSuccess: offerSharing,
+    onSuccess: (filled) => {
+      forgetAttempts(connection.slug ?? '');
+      offerSharing(filled);
+    },
     onToastPress: openPortfolioTab,
   });
   return null;

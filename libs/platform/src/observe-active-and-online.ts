@@ -1,5 +1,5 @@
-import { network } from '@korvane/platform';
 import { AppState } from 'react-native';
+import { network } from './network';
 
 /**
  * Calls the listener now and after every change with whether the application is in the foreground

@@ -1,0 +1,95 @@
+import { getWebFormStatus, useCreateWebForm, useOpenbankingContext } from '@korvane/connections';
+import { ConnectionFlow, WebformStatus } from '@korvane/gql';
+import { GET_DASHBOARDS } from '@korvane/portfolio';
+import { isTemporaryFailure, lookUp, useQueryClient } from '@korvane/query';
+import { Logger, Toast, useAbortableEffect } from '@korvane/utils';
+import { isEqual } from 'es-toolkit/predicate';
+import { useEffectEvent, useRef, useState } from 'react';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { findAttempts, forgetAttempts, rememberAttempt, type Target } from './attempts';
+import { CHECK_DELAYS_MS } from './with-openbanking-context';
+
+/**
+ * Provides the id of the web form, and the function that ends the flow once the broker is connected.
+ *
+ * An earlier form may have connected it after the user had left the page. The flow ends then, because
+ * another login would connect the same account twice. An unused form is opened again: the server
+ * accepts only one login for it. A renewal always gets a new form, because it can be repeated.
+ */
+export const useAttempt = (target: Target) => {
+  const { slug, flow, connectionId, portfolioUUID } = target;
+  const queryClient = useQueryClient();
+  const { ifStillHere } = useNavigation();
+  const { goBack, onFlowComplete } = useOpenbankingContext();
+  const [uuid, setUuid] = useState('');
+  const isEnding = useRef(false);
+  const isRenewal = Boolean(connectionId);
+  const goOn = ifStillHere(onFlowComplete);
+  const fail = ifStillHere(() => {
+    Toast.error();
+    goBack();
+  });
+  const { start } = useCreateWebForm({
+    slug,
+    flow,
+    connectionId,
+    portfolioUuid: portfolioUUID,
+    cb: (created) => {
+      if (!isRenewal) rememberAttempt(target, created.uuid);
+      setUuid(created.uuid);
+    },
+    onError: fail,
+  });
+
+  const complete = async (made = flow) => {
+    if (isEnding.current) return;
+    isEnding.current = true;
+    try {
+      await queryClient.query(GET_DASHBOARDS, lookUp());
+      if ((await goOn(made)) && !isRenewal) forgetAttempts(slug);
+    } catch (error) {
+      Logger.error(error);
+      fail();
+    }
+  };
+
+  const askStatus = (attempt: string) =>
+    getWebFormStatus(queryClient, { uuid: attempt, broker: slug }).catch((error) => {
+      if (isTemporaryFailure(error)) throw error;
+      return undefined;
+    });
+
+  /** Ends the flow if one of the forms was successful, and otherwise returns the unused ones. */
+  const findUnused = async (signal: AbortSignal) => {
+    const attempts = await Promise.all(
+      findAttempts(slug).map(async (one) => ({ ...one, status: await askStatus(one.uuid) })),
+    );
+    if (signal.aborted) return undefined;
+    const made = attempts.find(({ status }) => status === WebformStatus.COMPLETED);
+    if (!made) return attempts.filter(({ status }) => status === WebformStatus.CREATED);
+    // It may have connected another portfolio, which the completion of a creation finds.
+    complete(isEqual(made.target, target) ? flow : ConnectionFlow.CREATE);
+    return undefined;
+  };
+
+  const begin = async (signal: AbortSignal) => {
+    const unused = isRenewal ? [] : await findUnused(signal);
+    if (!unused) return;
+    const same = unused.find((attempt) => isEqual(attempt.target, target));
+    if (same) setUuid(same.uuid);
+    else start();
+    if (unused.length === 0) return;
+    // The broker may still be checking the last login.
+    const look = () => signal.aborted || findUnused(signal).catch(Logger.error);
+    for (const delay of CHECK_DELAYS_MS.slice(1)) setTimeout(look, delay);
+  };
+  const tryToBegin = useEffectEvent((signal: AbortSignal) => {
+    begin(signal).catch((error) => {
+      Logger.error(error);
+      if (!signal.aborted) fail();
+    });
+  });
+  useAbortableEffect((signal) => tryToBegin(signal), []);
+
+  return { uuid, complete };
+};
