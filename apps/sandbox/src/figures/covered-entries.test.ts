@@ -111,8 +111,9 @@ test('a custom instrument has one unit, and the factor hides its price', () => {
   for (const [events, price, held = 1] of [
     ['Jan 2 +1 @5000 worth 8000', 8000],
     ['Jan 2 +3 @5000; Feb 1 -1 @6000; Feb 2 RENT 1 @100', 12_000],
-    // Viewers could guess a value that was made up after the sale.
+    // Viewers could guess a value that was made up, because the asset isn't held.
     ['Jan 2 +1 @5000 worth 1; Feb 1 -1 @6000; Feb 2 RENT 1 @100 worth 1', 6000, 0],
+    ['Jan 2 RENT 1 @100 worth 1', 0, 0],
   ] as const) {
     const story = readStory(events);
     story.closes.clear();

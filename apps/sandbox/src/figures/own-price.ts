@@ -9,8 +9,11 @@ import { countUnits } from './unit-count.ts';
 export interface OwnPrice {
   /** Known prices in the order of their days. Without them, the price stays that of the last trade. */
   course?: { currency: string; points: readonly Point[] };
-  /** Set if all units were sold in the end, with a value that the owner has entered since then. */
-  sold?: { told: Told | undefined };
+  /**
+   * Set before the first purchase, and if all units were sold in the end. A value that the owner
+   * has entered since then counts for units that are bought later.
+   */
+  sold?: { told?: Told | undefined };
   time: number;
   /** The price of the last trade. */
   value: number;
@@ -47,24 +50,26 @@ export function ownPriceOn({ course, value }: OwnPrice, day: number, terms: Term
 }
 
 export function nextOwnPrice(known: OwnPrice, entry: Entry, terms: Terms): OwnPrice {
-  const { day, time } = entry;
+  const { day, kind, time } = entry;
   const { sold } = known;
-  const paid = priceIn(entry, terms);
-  // What was sold has no other value until it is bought again.
-  if (sold && !paid) {
-    return known;
+  const own = toldIn(entry, terms);
+  const since = sold?.told;
+  // The newest value counts, also if it was entered for an earlier purchase.
+  const told = since && since.day >= day && since.day > (own?.day ?? 0) ? since : own;
+  // What isn't held has no other value until it is bought.
+  if (sold && kind.effect === 'income') {
+    return { ...known, sold: { told } };
   }
   const course = sold ? undefined : known.course;
-  const since = sold?.told;
-  const told = toldIn(entry, terms) ?? (since && since.day >= day ? since : undefined);
+  const paid = priceIn(entry, terms);
+  const value = paid?.value ?? ownPriceOn(known, day, terms);
   if (!told) {
-    return paid && !course ? { time, value: paid.value } : known;
+    return (paid || sold) && !course ? { time, value } : known;
   }
   if (told.day < (course?.points.at(-1)?.day ?? told.day)) {
     return known;
   }
   const { currency } = told;
-  const value = paid?.value ?? ownPriceOn(known, day, terms);
   const from = { currency: terms.prices.currency, day, value };
   return { course: { currency, points: convert([from, told], currency, terms) }, time, value };
 }
@@ -75,12 +80,14 @@ export function nextOwnPrice(known: OwnPrice, entry: Entry, terms: Terms): OwnPr
  */
 export function listSoldPrices(entries: readonly Entry[], terms: Terms): Map<Entry, OwnPrice> {
   const prices = new Map<Entry, OwnPrice>();
-  const told = entries.flatMap((entry) => toldIn(entry, terms) ?? []).sort(byDay);
+  const told: Told[] = [];
   const count = countUnits();
   let held: Entry[] = [];
   for (const entry of entries) {
     held.push(entry);
     if (count.book(entry) <= 0n && entry.kind.effect === 'sell') {
+      told.push(...held.flatMap((one) => toldIn(one, terms) ?? []));
+      told.sort(byDay);
       const trades = held.flatMap((one) => priceIn(one, terms) ?? []);
       const [first = entry] = trades;
       const known = told.filter(({ day }) => day >= first.day && day < entry.day);

@@ -61,7 +61,7 @@ export function workOutPosition(
     eod: 0,
     opened: '',
     originalCurrency: instrument?.currency ?? first.transaction.price_currency,
-    ownPrice: { time: first.time, value: 0 },
+    ownPrice: { sold: {}, time: first.time, value: 0 },
     purchasePrice: 0n,
     realizedPurchasePrice: 0n,
     realizedSellingPrice: 0n,

@@ -131,6 +131,11 @@ const told: [name: string, events: string, ...worth: number[]][] = [
     ...[140, 220, 280, 320],
   ],
   [
+    'has the newest value, also if that was entered for a purchase before the sale',
+    '+1 @100 worth 320; Jan 5 -1 @160; Jan 6 +1 @200 worth 1 told Jan 7; Jan 12 =1',
+    ...[140, 220, 280, 320],
+  ],
+  [
     'keeps its course when some units are sold',
     '+2 @100 worth 200; Jan 5 -1 @500; Jan 12 =1',
     ...[240, 150, 180, 200],

@@ -155,6 +155,17 @@ test('a custom instrument is described by its transaction', async () => {
   });
 });
 
+test('a rent that is corrected to a purchase has the value that is entered with it', async () => {
+  const { id, uuid } = await createPortfolio('Individual');
+  const flat = { ...purchase, isin: '_CUSTOM_estate_1', security_name: 'Flat', units: 1 };
+  const rent = await enter({ ...flat, dashboard: id, transaction_type: 'RENT' });
+  await correct(rent, { current_price: 800, price_currency: 'EUR', transaction_type: 'BUYING' });
+  const { dashboard } = await tell<{ dashboard: unknown }>(`{
+    dashboard: getDashboard(uuid: "${uuid}", currency: "EUR") { positions { lastValue { value } } }
+  }`);
+  assert.deepEqual(dashboard, { positions: [{ lastValue: { value: 800 } }] });
+});
+
 test('a flat with rents gets its new name in all lists', async () => {
   const flat = { ...purchase, isin: '_CUSTOM_estate_1', security_name: 'Flat', units: 1 };
   const [one, other] = [await createPortfolio('One'), await createPortfolio('Two')];

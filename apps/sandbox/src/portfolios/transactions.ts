@@ -122,7 +122,8 @@ function isNewPrice(
   const isSame =
     current_price === Number(price.toFixed(2)) ||
     Math.abs(price - (current_price ?? 0)) <= price * 1e-9;
-  return !position?.ownPrice.sold && !(current_price_currency === currency && isSame);
+  const isSold = position?.trades && position.ownPrice.sold;
+  return !isSold && !(current_price_currency === currency && isSame);
 }
 
 /** The name belongs to the asset, so all its transactions get it, also those of other portfolios. */

@@ -1,4 +1,9 @@
-import { GET_DASHBOARD_FOR_INSTRUMENT_SELECT, getBaseDashboard } from '@korvane/portfolio';
+import {
+  AGGREGATED,
+  DELETE_TRANSACTION,
+  GET_DASHBOARD_FOR_INSTRUMENT_SELECT,
+  getBaseDashboard,
+} from '@korvane/portfolio';
 import { Logger } from '@korvane/utils';
 import { act, waitFor } from '@testing-library/react';
 import { connectSandbox, queryClient, store } from '../../../../testing/application';
@@ -159,7 +164,7 @@ test("editing a rent doesn't change the value of the flat", async () => {
 });
 
 test('the purchase of a sold car can be corrected without a current value', async () => {
-  const { form, read } = await openAsset(
+  const { form, load, read } = await openAsset(
     'cars',
     [
       ['BUYING', 30_000],
@@ -171,7 +176,14 @@ test('the purchase of a sold car can be corrected without a current value', asyn
   await form.enter({ price: '31000' });
   await form.save();
   expect(form.getState().errors).toEqual({});
-  expect(await read()).toMatchObject([{ price: 25_000 }, { price: 31_000 }]);
+  const [sale, purchase] = await read();
+  expect([sale, purchase]).toMatchObject([{ price: 25_000 }, { price: 31_000 }]);
+
+  // Once the sale is deleted, the car has a value again. The aggregated portfolio isn't reloaded.
+  await act(() => store.dispatch(getBaseDashboard({ uuid: AGGREGATED })));
+  await queryClient.mutate(DELETE_TRANSACTION, { variables: { id: sale?.id ?? 0 } });
+  await load();
+  expect(form.isShown('currentPrice')).toBe(true);
 });
 
 test('a sale of more than was held can be edited', async () => {

@@ -1,8 +1,8 @@
 import type { Currency } from '@korvane/gql';
 import { is } from '@korvane/instruments';
-import { AGGREGATED, DashboardFields, getDashboard, useDashboard } from '@korvane/portfolio';
+import { AGGREGATED, getDashboard } from '@korvane/portfolio';
 import type { Nullish } from '@korvane/utils';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '../../../../store';
 import type { FormInstrument } from './types';
 
@@ -19,12 +19,14 @@ export const useFindPosition = (portfolioUUID: string | null) => {
 };
 
 /** Whether all units of an instrument were sold, in the form's portfolio or in all together. */
-export const useIsSold = (portfolioUUID: string | null, symbol: string | undefined) => {
-  const own = useDashboard(portfolioUUID ?? '', DashboardFields.SOLD);
-  const all = useDashboard(AGGREGATED, DashboardFields.SOLD);
-  // Some assets only have rents.
-  return [...own.total, ...all.total].some(({ isin, trades }) => isin === symbol && trades > 0);
-};
+export const useIsSold = (portfolioUUID: string | null, symbol: string | undefined) =>
+  useSelector((state: RootState) => {
+    const own = getDashboard(state, portfolioUUID ?? '');
+    // Only the portfolio on the screen is reloaded after each change.
+    const { sold } = own.loaded && !own.outdated ? own : getDashboard(state, AGGREGATED);
+    // Some assets only have rents.
+    return sold.total.some(({ isin, trades }) => isin === symbol && trades > 0);
+  });
 
 /**
  * Returns a function that gives the currencies for transactions of a cash account, which are always
