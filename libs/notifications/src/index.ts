@@ -23,6 +23,7 @@ export {
   useReactionsFromNotification,
   useTransactionForNotification,
 } from './reading/details';
+export { useCurrentItems } from './reading/use-current-items';
 export { useHasUnviewedNotifications } from './reading/use-has-unviewed-notifications';
 export { useNotifications } from './reading/use-notifications';
 export {

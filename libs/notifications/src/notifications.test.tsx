@@ -236,6 +236,25 @@ test('notifications count as viewed when the answer was lost', async () => {
   await waitFor(() => expect(dot.current).toBe(false));
 });
 
+test('a list that is opened again keeps its length, and marks new notifications as viewed', async () => {
+  await happen('Mention me in comments', 25, { apart: true });
+  const list = await render(() => ({
+    ...useNotifications(),
+    isNew: useHasUnviewedNotifications(),
+  }));
+  await waitFor(() => expect(list.current.data).toHaveLength(10));
+  await act(() => list.current.fetchMore());
+  await waitFor(() => expect(list.current.data).toHaveLength(20));
+  const former = list.current.data.map(({ id }) => id);
+  await happen('React to my newest post', 1);
+  await act(async () => void (await list.current.isNew[1].refetch()));
+  expect(list.current.isNew[0]).toBe(true);
+
+  await act(() => list.current.renew());
+  expect(list.current.data.slice(1).map(({ id }) => id)).toEqual(former.slice(0, -1));
+  await waitFor(() => expect(list.current.isNew[0]).toBe(false));
+});
+
 test('a list of several pages keeps its place when one request is answered', async () => {
   await happen('Ask to follow me', 25);
   const list = await render(() => {

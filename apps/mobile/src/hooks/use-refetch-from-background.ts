@@ -1,14 +1,27 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { onFollowedLink } from '../utils/followed-links';
 import { useForegroundTransition } from './use-foreground-transition';
 import { useIsOnline } from './use-is-online';
 import { useRefetchWhenPossible } from './use-refetch-when-possible';
+import { useRefetchIfOld } from './use-refetch-when-reopened';
 
 /** After this time in the background, the data of a screen is old. */
 const FRESH_MS = 300_000;
 
-/** Fetches again after a long time in the background, as soon as the screen is focused. */
-export const useRefetchFromBackground = (refetch: () => void) =>
-  useForegroundTransition(useRefetchWhenPossible(useIsFocused(), refetch), { delay: FRESH_MS });
+/**
+ * Fetches again after a long time in the background, as soon as the screen is focused, and when a
+ * link or a push message leads to the open screen.
+ */
+export const useRefetchFromBackground = (refetch: () => void) => {
+  const isFocused = useIsFocused();
+  const refetchIfOld = useRefetchIfOld(refetch);
+  useForegroundTransition(useRefetchWhenPossible(isFocused, refetchIfOld), { delay: FRESH_MS });
+  const handleLink = useEffectEvent(() => {
+    if (isFocused) refetchIfOld();
+  });
+  useEffect(() => onFollowedLink(() => handleLink()), []);
+};
 
 /** The same, but also waits for the network. */
 export const useRefetchFromBackgroundWhenConnected = (

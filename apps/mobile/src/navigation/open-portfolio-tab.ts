@@ -1,5 +1,5 @@
 import { ROUTE } from './route';
-import { replaceToMountedStack, reset } from './service';
+import { follow, replaceToMountedStack, reset } from './service';
 
 const { MAIN } = ROUTE;
 
@@ -10,6 +10,9 @@ export const PORTFOLIO_TAB = {
 } as const;
 
 export const openPortfolioTab = () => replaceToMountedStack(MAIN.stack, PORTFOLIO_TAB);
+
+/** The same for a pressed message, which may appear above a form with unsaved input. */
+export const followToPortfolioTab = () => follow([MAIN.stack, PORTFOLIO_TAB]);
 
 /** Opens the same tab after the onboarding, with no way back to that. */
 export const finishOnboarding = () =>

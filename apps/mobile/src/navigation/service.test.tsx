@@ -1,5 +1,6 @@
 import { inAppBrowser } from '@korvane/platform';
 import { act, render } from '@testing-library/react';
+import { useRefetchFromBackground } from '../hooks/use-refetch-from-background';
 import { ThemeWrapperView } from '../theme/ThemeWrapperView';
 import { identifyBy } from './identify-by';
 import { NativeStack } from './NativeStack';
@@ -12,19 +13,23 @@ import {
   openInAppBrowser,
   reset,
 } from './service';
-import { useNavigation } from './use-navigation';
+import { useNavigation, useRoute } from './use-navigation';
 
 // Without their types, because the routes below aren't those of the application.
 type Open = (name: string, params?: object) => void;
 const navigate = service.navigate as unknown as Open;
 const push = service.push as unknown as Open;
+const follow = (...target: Parameters<Open>) => service.follow(target as never);
 const resetTo = service.resetTo as unknown as (name: string, leadsTo?: string[]) => void;
 const replaceToMountedStack = service.replaceToMountedStack as unknown as Open;
 
 let navigation: ReturnType<typeof useNavigation>;
+let loaded: string[] = [];
 
 const Leaf = () => {
   navigation = useNavigation();
+  const { name } = useRoute();
+  useRefetchFromBackground(() => loaded.push(name));
   return null;
 };
 const describe = (names: string[]) => names.map((name) => ({ name, component: Leaf }));
@@ -34,6 +39,7 @@ const inner = [
 ];
 const Inner = () => <NativeStack screens={inner} />;
 const stacks = [{ name: 'MAIN', component: Inner }, ...describe(['SIGN_IN', 'SETTINGS'])];
+const Outer = () => <NativeStack screens={stacks} />;
 
 const start = (initialRouteName = 'MAIN') =>
   render(
@@ -116,6 +122,38 @@ test('navigate opens another item of the same screen above, and returns to an op
   ).toBe('MAIN(FIRST POST POST POST)');
   expect(after(() => show('b'))).toBe('MAIN(FIRST POST POST)');
   expect(getCurrentParams()).toEqual({ code: 'b' });
+});
+
+test('the same target can be opened several times', () => {
+  const target = { screen: 'MAIN', params: { screen: 'SECOND' } };
+  render(
+    <ThemeWrapperView activeColorScheme="light">
+      <NavigationContainer>
+        <NativeStack screens={[{ name: 'OUTER', component: Outer }, ...describe(['FORM'])]} />
+      </NavigationContainer>
+    </ThemeWrapperView>,
+  );
+  for (const open of [navigate, follow, navigate]) {
+    act(() => push('THIRD'));
+    act(() => push('FORM'));
+    act(() => open('OUTER', target));
+    expect(navigationRef.current?.getCurrentRoute()?.name).toBe('SECOND');
+  }
+});
+
+test('a link to an open screen loads its data again, unless that was just loaded', () => {
+  start();
+  const open = (screen: string, minutes: number) => {
+    loaded = [];
+    jest.setSystemTime(Date.now() + minutes * 60_000);
+    act(() => follow('MAIN', { screen }));
+    return loaded;
+  };
+  expect(open('FIRST', 0)).toEqual([]);
+  expect(open('FIRST', 1)).toEqual(['FIRST']);
+  expect(open('SECOND', 1)).toEqual([]);
+  expect(open('FIRST', 1)).toEqual(['FIRST']);
+  expect(open('FIRST', 0)).toEqual([]);
 });
 
 test.each([

@@ -8,6 +8,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
+import { reportFollowedLink } from '../utils/followed-links';
 import { closeLayers } from '../utils/layers';
 import type { Destination, ParamsArgument, RouteName } from './route-params';
 import { forgetStopped, type LinkAction } from './unsaved-screens';
@@ -41,13 +42,21 @@ export const push = <Name extends RouteName>(name: Name, ...[params]: ParamsArgu
   dispatch(StackActions.push(name, params));
 
 /**
- * Opens the route that a link, a push message or a notification names. Screens with unsaved input ask
- * before they are closed.
+ * Opens the route that a link, a push message or a pressed notice names. Screens with unsaved input
+ * ask before they are closed. If the route is open already, it loads its data again.
  */
 export const follow = ([name, params]: Destination) =>
   whenPossible(navigationRef.isReady, (container) => {
-    const action: LinkAction = { ...CommonActions.navigate(name, params), isFromLink: true };
+    const action: LinkAction = {
+      ...CommonActions.navigate(name, copy(params)),
+      isFromLink: true,
+    };
     closeLayers();
+    // An unsaved form may ask first, so the screen changes later or never.
+    const stop = container.addListener('state', () => {
+      stop();
+      reportFollowedLink();
+    });
     container.dispatch(action);
   });
 
@@ -58,19 +67,13 @@ export const followAbove = ([name, params]: Destination) =>
 /** The same as `navigate`, for a route from the navigators' own state, whose type isn't known. */
 export const returnTo = ({ name, params }: { name: string; params?: object }) =>
   whenPossible(navigationRef.isReady, (container) =>
-    container.dispatch(CommonActions.navigate(name, params)),
+    container.dispatch(CommonActions.navigate(name, copy(params))),
   );
 
-/**
- * Replaces the open routes. Their parameters are copied, because React Navigation follows the screen
- * that an object names only once. After signing out again, it would show another screen.
- */
+/** Replaces the open routes. */
 export const reset = ({ routes, ...state }: Reset) =>
   whenPossible(navigationRef.isReady, (container) => {
-    const copies = routes.map((route) => ({
-      ...route,
-      params: route.params && { ...route.params },
-    }));
+    const copies = routes.map((route) => ({ ...route, params: copy(route.params) }));
     forgetStopped();
     container.dispatch(CommonActions.reset({ ...state, routes: copies }));
   });
@@ -130,6 +133,15 @@ export const openInAppBrowser = async (url: string) => {
  */
 const encodeOnce = (url: string) =>
   encodeURI(new URL(url).href).replace(/%25([0-9a-f]{2})/gi, '%$1');
+
+/**
+ * Copies the parameters of a stack and of those inside of it. React Navigation follows the screen
+ * that an object names only once, and the next time it would leave another screen open.
+ */
+const copy = (params?: object): object | undefined => {
+  const { params: inner }: { params?: object } = params ?? {};
+  return params && { ...params, ...(inner && { params: copy(inner) }) };
+};
 
 const dispatch = (action: NavigationAction) =>
   whenPossible(

@@ -6,7 +6,14 @@ import type { GetNotificationsQuery } from '../generated';
 import type { NotificationRecord } from '../record';
 import { usePages } from './use-pages';
 
-const PAGE = { limit: 10, offset: 0 };
+/** The list of notifications, whose pages `usePages` loads. */
+export const NOTIFICATIONS = {
+  variables: { limit: 10, offset: 0 },
+  context: { isOptional: isPartOfEntry },
+  /** The API has no types for the data and the kinds of notifications. */
+  select: (data: GetNotificationsQuery | undefined) =>
+    data?.notifications as { count: number; results: NotificationRecord[] } | null | undefined,
+};
 
 interface Filter {
   /** Loads only read or only unread notifications. */
@@ -17,24 +24,27 @@ interface Filter {
 export const useNotifications = ({ read }: Filter = {}) => {
   const viewAll = useViewAllNotifications();
   const hasViewedAll = useRef(false);
+  // On failure, the badge stays, and the next visit tries again.
+  const markViewed = () => void viewAll().catch(() => {});
 
-  return usePages(GET_NOTIFICATIONS, {
-    variables: { ...PAGE, read },
-    context: { isOptional: isPartOfEntry },
+  const pages = usePages(GET_NOTIFICATIONS, {
+    ...NOTIFICATIONS,
+    variables: { ...NOTIFICATIONS.variables, read },
     notifyOnNetworkStatusChange: true,
-    select: selectNotifications,
     // The API no longer counts notifications that were read since.
     getOffset: (loaded) =>
       read === false ? loaded.filter((notification) => !notification.read).length : loaded.length,
     onCompleted() {
       if (hasViewedAll.current) return;
       hasViewedAll.current = true;
-      // On failure, the badge stays, and the next visit tries again.
-      viewAll().catch(() => {});
+      markViewed();
     },
   });
+  return {
+    ...pages,
+    /** For a list that is opened again. */
+    async renew() {
+      if (await pages.renew()) markViewed();
+    },
+  };
 };
-
-/** The API has no types for the data and the kinds of notifications. */
-const selectNotifications = (data: GetNotificationsQuery | undefined) =>
-  data?.notifications as { count: number; results: NotificationRecord[] } | null | undefined;

@@ -55,6 +55,19 @@ export const usePages = <Data, Variables extends OperationVariables, Item>(
 
   const [isPageFailed, watchPage] = useFailedPage(JSON.stringify(variables), items.length);
 
+  /** Loads as many entries again as are shown. Resolves with nothing after a failure. */
+  const renew = () => {
+    const limit = Math.max(readList()?.results?.length ?? 0, variables.limit);
+    return client
+      .query({
+        query,
+        context: { ...options.context, ...FOR_SCREENS },
+        fetchPolicy: 'network-only',
+        variables: { ...variables, limit, offset: 0 } as Variables,
+      })
+      .catch(() => undefined);
+  };
+
   // Lists report their end several times before React has rendered that the next page is loading.
   const alone = useOneAtATime();
   const fetchMore = async () => {
@@ -82,17 +95,7 @@ export const usePages = <Data, Variables extends OperationVariables, Item>(
       const held = readList();
       // When an entry was deleted, the following ones have moved up and one is missing. Therefore
       // the whole list is loaded again.
-      if (held?.results && (held.count ?? 0) < expected) {
-        const whole = { ...variables, limit: held.results.length, offset: 0 } as Variables;
-        await client
-          .query({
-            query,
-            context: FOR_SCREENS,
-            fetchPolicy: 'network-only',
-            variables: whole,
-          })
-          .catch(() => {});
-      }
+      if (held?.results && (held.count ?? 0) < expected) await renew();
     });
   };
 
@@ -109,5 +112,6 @@ export const usePages = <Data, Variables extends OperationVariables, Item>(
     /** Set if the next page couldn't be loaded. Calling it tries again. */
     retryPage: isPageFailed ? fetchMore : undefined,
     refetch,
+    renew,
   };
 };

@@ -5,6 +5,7 @@ import {
 } from '@korvane/notifications';
 import { LoadFailed } from '../../components/LoadFailed';
 import { useActivityIndicator } from '../../components/use-activity-indicator';
+import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { useRefresh } from '../../hooks/use-refresh';
 import { Notifications } from './Notifications';
 import { getPendingNotifications } from './pending-notifications';
@@ -18,6 +19,10 @@ export const OwnNotifications = () => {
     return {};
   };
   const [refreshing, refresh] = useRefresh(refetch);
+  useRefetchFromBackground(() => {
+    pending.renew();
+    notices.renew();
+  });
   const [footer] = useActivityIndicator({
     loading: pending.loading || notices.loading,
     props: { size: 'large' },

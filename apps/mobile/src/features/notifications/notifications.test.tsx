@@ -3,7 +3,7 @@ import { type BaseProfileFragment, GET_MY_PROFILE } from '@korvane/profile';
 import { gql } from '@korvane/query';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { View } from 'react-native';
-import { goBack, navigationRef } from '../../navigation/service';
+import { follow, goBack, navigationRef } from '../../navigation/service';
 import {
   connectSandbox,
   control,
@@ -13,6 +13,7 @@ import {
   signIn,
 } from '../../testing/application';
 import { WEB_APP_URL } from '../../utils/config';
+import { NotificationsDetailedScreen } from './details/NotificationsDetailedScreen';
 import { Notification } from './Notification';
 import { getNotificationProps, type NotificationItem } from './notification-item';
 import { OwnNotifications } from './OwnNotifications';
@@ -311,6 +312,50 @@ test('opening a notification marks it as read', async () => {
   act(() => goBack());
   await waitFor(() => expect(within(row).queryByRole('img', { name: 'New' })).toBeNull());
 });
+
+test('a pressed push message shows the newest notification if the list is open already', async () => {
+  await signIn(email);
+  render(<Screens screens={[{ name: 'OWN', component: OwnNotifications }]} />, {
+    wrapper: Providers,
+  });
+  await screen.findAllByRole('button');
+  await control('community', { deed: 'Mention me in comments', email });
+  const now = Date.now.bind(Date);
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  act(() => follow(['OWN'] as never));
+  await screen.findByText('has mentioned you in a comment');
+  clock.mockRestore();
+});
+
+test.each([
+  ['Comment on my newest post', /has commented on your activity/, 'THREAD'],
+  ['Write about what I hold', /posted about\s+\$\w/, 'POST_DETAILS'],
+] as const)(
+  '"%s": members who did it after the notifications were loaded have complete rows',
+  async (deed, text, target) => {
+    await control('community', { count: 3, deed, email });
+    await signIn(email);
+    const screens = [
+      { name: 'OWN', component: OwnNotifications },
+      { name: 'NOTIFICATIONS_DETAILED', component: NotificationsDetailedScreen },
+      { name: target, component: Page },
+    ];
+    render(<Screens screens={screens} />, { wrapper: Providers });
+    const notice = await screen.findByRole('button', { name: /others have/ });
+    const others = Number(/(\d+) others/.exec(notice.textContent ?? '')?.[1]);
+    await control('community', { deed, email });
+    fireEvent.click(notice);
+    const getRows = () => screen.getAllByRole<HTMLElement>('button', { name: text });
+    await waitFor(() => expect(getRows()).toHaveLength(others + 2));
+    const codes = getRows().map((row) => {
+      fireEvent.click(row);
+      const { name, params } = navigationRef.current?.getCurrentRoute() ?? {};
+      act(() => goBack());
+      return name === target && (params as { code: string }).code;
+    });
+    expect(codes.every(Boolean)).toBe(true);
+  },
+);
 
 test('an unknown kind shows its sender, and opens the post or else the profile', () => {
   const type = 'TEA_TIME' as NotificationType;

@@ -5,6 +5,7 @@ import { Logger, Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { delay } from 'es-toolkit';
 import { initConfirmation } from '../../components/sheets/init-confirmation';
+import { openTransactionForm } from '../../navigation/open-transaction-form';
 import { ROUTE } from '../../navigation/route';
 import { navigate, navigationRef } from '../../navigation/service';
 import { TEST_IDS } from '../../test-ids';
@@ -19,13 +20,14 @@ import {
 } from '../../testing/application';
 import { PortfolioScreen } from '../portfolio/PortfolioScreen';
 import { PortfolioSettingsScreen } from '../portfolio-settings/one/PortfolioSettingsScreen';
+import { TransactionCreationStack } from '../transactions/form/TransactionCreationStack';
 import {
   useCreationFlowCompletion,
   useReattachingFlowCompletion,
 } from './completion/use-flow-completion';
 import { PortfolioImportStack } from './navigation/PortfolioImportStack';
 
-const { DASHBOARD_SETTINGS, MAIN, PORTFOLIO_IMPORT } = ROUTE;
+const { DASHBOARD_SETTINGS, MAIN, PORTFOLIO_IMPORT, TRANSACTION_CREATION } = ROUTE;
 const IDS = TEST_IDS.DASHBOARD_SETTINGS;
 const { BINANCE, WALLETS } = TEST_IDS.PORTFOLIO_IMPORT;
 
@@ -50,6 +52,7 @@ const open = async () => {
         { name: MAIN.stack, component: PortfolioScreen },
         { name: PORTFOLIO_IMPORT.stack, component: PortfolioImportStack },
         { name: DASHBOARD_SETTINGS.PORTFOLIO_SETTINGS, component: PortfolioSettingsScreen },
+        { name: TRANSACTION_CREATION.stack, component: TransactionCreationStack },
       ]}
     />,
     { wrapper: Providers },
@@ -133,6 +136,24 @@ test('short failures of the server neither stop the import nor are reported as i
   await control('answers', { operation: 'getDashboards', kind: 'error' });
   await expectPortfolio('Binance', ['BNB']);
   expect(Toast.error).toHaveBeenCalledTimes(2);
+});
+
+test('the message about a finished import closes no form with typed values without a question', async () => {
+  await open();
+  act(() => navigate(PORTFOLIO_IMPORT.stack, { screen: PORTFOLIO_IMPORT.BINANCE_CONNECTION_FORM }));
+  await screen.findByTestId(BINANCE.API_KEY_INPUT);
+  type(BINANCE.API_KEY_INPUT, 'sandbox-key');
+  type(BINANCE.API_SECRET_INPUT, 'sandbox-secret');
+  fireEvent.click(screen.getByTestId(BINANCE.CONTINUE_BUTTON));
+  await screen.findByText('Synchronization in progress');
+  act(() => openTransactionForm(null, { category: 'stock' }));
+  await screen.findByTestId(TEST_IDS.TRANSACTIONS_FORM.UNITS_FIELD);
+  type(TEST_IDS.TRANSACTIONS_FORM.UNITS_FIELD, '7');
+
+  await waitFor(() => expect(Toast.success).toHaveBeenCalled(), { timeout: 15_000 });
+  act(() => jest.mocked(Toast.success).mock.lastCall?.[0]?.onPress?.());
+  fireEvent.click(await screen.findByRole('button', { name: 'Discard input' }));
+  await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe(MAIN.stack));
 });
 
 /** Sends the requests of a broker's web form, and of the application that waits for it. */

@@ -17,12 +17,15 @@ export const usePostDetailsComments = (code: string) => {
   const { isFetchMore, loadMore, onRetry } = useCommentPages({
     list: data?.comments,
     query,
-    fetchPage: (offset) => fetchMore({ variables: { offset } }),
+    fetchPage: (offset) => fetchMore({ variables: { offset, limit: PAGE_SIZE } }),
   });
+  const comments = data?.comments?.results?.filter(isNotNullish);
   return {
-    comments: data?.comments?.results?.filter(isNotNullish),
+    comments,
     isFetchMore: isFetchMore || (query.loading && !data),
     onEndReached: loadMore,
     onRetry,
+    /** Loads all pages that are shown, not only the first one. */
+    refetch: () => query.refetch({ limit: Math.max(comments?.length ?? 0, PAGE_SIZE) }),
   };
 };

@@ -24,7 +24,7 @@ export const usePostDetails = (code: string) => {
     fetchPolicy: 'cache-and-network',
     onCompleted: ({ activity }) => activity && visit(activity),
   });
-  const { comments = [], ...list } = usePostDetailsComments(code);
+  const { comments = [], refetch: refetchComments, ...list } = usePostDetailsComments(code);
   const activity = data?.activity;
   const latest = activity?.last_comments?.filter(isNotNullish) ?? [];
   return {
@@ -32,7 +32,10 @@ export const usePostDetails = (code: string) => {
     activity,
     comments: useSteadyOrder(latest, comments),
     outcome: getOutcome({ error, isFound: Boolean(activity?.code), loading }),
-    refetch,
+    refetch() {
+      refetchComments();
+      return refetch();
+    },
   };
 };
 

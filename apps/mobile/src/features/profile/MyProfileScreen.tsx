@@ -3,12 +3,15 @@ import { ProfileForm } from '../../components/profile-form/ProfileForm';
 import { HeaderLeft, HeaderRight } from '../../navigation/headers';
 import { makeScreen } from '../../navigation/make-screen';
 import { ScreenFailed } from '../../navigation/ScreenFailed';
-import { SettingsButton } from './header/SettingsButton';
+import { HeaderControls } from './header/HeaderControls';
 import { Profile } from './Profile';
 import { ProfileSkeleton } from './ProfileSkeleton';
 
-/** Always reachable, because members also sign out there without a network. */
-const SETTINGS = <SettingsButton />;
+/**
+ * The settings are always reachable, because members also sign out there without a network. The
+ * loaded profile sets the same component, so that a press in that moment isn't lost.
+ */
+const CONTROLS = <HeaderControls />;
 
 /** The signed-in member's own profile as a tab. It has no back button. */
 export const MyProfileScreen = makeScreen(
@@ -17,7 +20,7 @@ export const MyProfileScreen = makeScreen(
     return (
       <>
         <HeaderLeft />
-        <HeaderRight>{SETTINGS}</HeaderRight>
+        <HeaderRight>{CONTROLS}</HeaderRight>
         {username ? <Profile username={username} /> : <Nameless />}
       </>
     );

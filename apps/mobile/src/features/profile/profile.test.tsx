@@ -204,6 +204,17 @@ test('a new username is shown everywhere at once, and the old one is not found',
   await screen.findByTestId('NOT_FOUND_SCREEN');
 });
 
+test('the settings can be pressed while the own profile is loading', async () => {
+  await signIn('demo@example.com');
+  const options = { headerShown: true };
+  const screens = [{ name: MY_PROFILE, component: MyProfileScreen, options }];
+  render(<Screens screens={screens} />, { wrapper: Providers });
+  const button = screen.getByTestId(BLOCKS.settings);
+  await screen.findByTestId('PROFILE_SCREEN_SHARE_BUTTON');
+  // A replaced button would lose the press that has begun.
+  expect(screen.getByTestId(BLOCKS.settings)).toBe(button);
+});
+
 const OWN_SCREENS = [
   { name: MY_PROFILE, component: MyProfileScreen },
   { name: MY_PROFILE_EDIT, component: ProfileEditScreen },

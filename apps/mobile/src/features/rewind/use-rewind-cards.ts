@@ -12,7 +12,7 @@ import { type Translate, useTranslation } from '@korvane/translations';
 import { Analytics, EVENTS, Toast } from '@korvane/utils';
 import type { SharablePicture } from '../../components/share/pictures/PicturesToShare';
 import { ROUTE } from '../../navigation/route';
-import { navigate, navigationRef } from '../../navigation/service';
+import { follow, navigationRef } from '../../navigation/service';
 import { IMAGE_GENERATOR_HOST } from '../../utils/config';
 import { type ReviewPeriod, useReviewPeriod } from './review-period';
 
@@ -124,7 +124,7 @@ const announce = (text: string, period: ReviewPeriod) =>
     text,
     onPress() {
       Analytics.log(EVENTS.REWIND_OPENED);
-      navigate(stack, { screen: SHARE, params: period });
+      follow([stack, { screen: SHARE, params: period }]);
     },
   });
 

@@ -1,7 +1,7 @@
 import { useProcessingConnection } from '@korvane/connections';
 import type { ConnectionOverviewFragment } from '@korvane/gql';
 import { type DashboardOverview, isSyncing } from '@korvane/portfolio';
-import { openPortfolioTab } from '../../../navigation/open-portfolio-tab';
+import { followToPortfolioTab } from '../../../navigation/open-portfolio-tab';
 import { forgetAttempts } from '../../portfolio-import/web-form/attempts';
 import { useTriggerOnSecondDashboardSharing } from '../sharing-prompt/use-trigger-on-second-dashboard-sharing';
 
@@ -25,7 +25,7 @@ const Watch = ({ connection, uuid }: { connection: ConnectionOverviewFragment; u
       forgetAttempts(connection.slug ?? '');
       offerSharing(filled);
     },
-    onToastPress: openPortfolioTab,
+    onToastPress: followToPortfolioTab,
   });
   return null;
 };

@@ -13,11 +13,25 @@ import { SettingsButton } from './SettingsButton';
 
 /**
  * The buttons in the header of a profile page: share, and settings or the menu for another member.
+ * Until the signed-in member's own profile is loaded, only the settings.
  */
-export const HeaderControls = ({ profile }: { profile: ProfileRecord }) => {
+export const HeaderControls = ({ profile }: { profile?: ProfileRecord }) => (
+  <View style={styles.row}>
+    {profile && <ShareButton profile={profile} />}
+    <LastButton profile={profile} />
+  </View>
+);
+
+const LastButton = ({ profile }: { profile?: ProfileRecord }) =>
+  useIsMe(profile?.username) || !profile ? (
+    <SettingsButton />
+  ) : (
+    <FollowPromptButton profile={profile} testID={TEST_IDS.PROFILE_SCREEN.FOLLOW_PROMPT_BUTTON} />
+  );
+
+const ShareButton = ({ profile }: { profile: ProfileRecord }) => {
   const { t } = useTranslation();
   const { user_id, username } = profile;
-  const isMe = useIsMe(username);
   const share = useProfileShare({
     analytics: { event: EVENTS.PROFILE_SHARED, payload: { user_id, source: 'profile' } },
   });
@@ -27,27 +41,17 @@ export const HeaderControls = ({ profile }: { profile: ProfileRecord }) => {
       Toast.error();
     });
   return (
-    <View style={styles.row}>
-      <Touchable
-        accessibilityRole="button"
-        aria-label={t('profile:share_profile')}
-        hitSlop={8}
-        onPress={press}
-        testID={TEST_IDS.PROFILE_SCREEN.SHARE}
-      >
-        <SvgContainer>
-          <ShareOutlined />
-        </SvgContainer>
-      </Touchable>
-      {isMe ? (
-        <SettingsButton />
-      ) : (
-        <FollowPromptButton
-          profile={profile}
-          testID={TEST_IDS.PROFILE_SCREEN.FOLLOW_PROMPT_BUTTON}
-        />
-      )}
-    </View>
+    <Touchable
+      accessibilityRole="button"
+      aria-label={t('profile:share_profile')}
+      hitSlop={8}
+      onPress={press}
+      testID={TEST_IDS.PROFILE_SCREEN.SHARE}
+    >
+      <SvgContainer>
+        <ShareOutlined />
+      </SvgContainer>
+    </Touchable>
   );
 };
 
