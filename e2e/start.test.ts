@@ -201,3 +201,25 @@ test('from the second start on, the monitoring reports screens, presses and requ
   const reports = ['press MARKETS', 'request POST', 'view MAIN_MARKETS'];
   await expect.poll(readNames).toEqual(expect.arrayContaining(reports));
 });
+
+test('foreign inline scripts don’t run', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByTestId('WELCOME_SCREEN')).toBeVisible();
+  const title = await page.title();
+  const script = "document.title = 'run'";
+  await page.evaluate((code) => {
+    document.body.append(Object.assign(document.createElement('script'), { textContent: code }));
+    const picture = document.createElement('img');
+    picture.setAttribute('onerror', code);
+    picture.src = 'data:,';
+    document.body.append(picture);
+    return new Promise((resolve) => picture.addEventListener('error', resolve));
+  }, script);
+  await expect(page).toHaveTitle(title);
+});
+
+test('a browser that is too old shows which ones are needed', async ({ page }) => {
+  await page.addInitScript(() => Reflect.deleteProperty(Array.prototype, 'findLastIndex'));
+  await page.goto('/');
+  await expect(page.locator('body')).toHaveText(/needs Chrome or Edge \d+/);
+});

@@ -1,4 +1,4 @@
-import { type QueryClient, type QueryOptions, useQuery } from '@korvane/query';
+import { type QueryClient, type QueryOptions, useQuery, useQueryClient } from '@korvane/query';
 import { GET_SHARED_WATCHLIST, GET_WATCHLIST_QUERY } from './documents';
 import type {
   GetSharedWatchlistItemsQuery,
@@ -52,6 +52,7 @@ export const useGetWatchlistItemsQuery = (
 export const useGetSharedWatchlistItemsQuery = (
   options: Options<GetSharedWatchlistItemsQuery, GetSharedWatchlistItemsQueryVariables>,
 ) => {
+  const client = useQueryClient();
   const { data, previousData, error, loading, queryStatus, refetch } = useQuery(
     GET_SHARED_WATCHLIST,
     { ...options, fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true },
@@ -62,6 +63,14 @@ export const useGetSharedWatchlistItemsQuery = (
     loading,
     profile: data?.watchlist?.profile,
     refetch,
+    /** Loads the list again without `loading`, and keeps it if that fails. */
+    async renew() {
+      if (options.skip) return;
+      const { variables } = options;
+      await client
+        .query(GET_SHARED_WATCHLIST, { fetchPolicy: 'network-only', variables })
+        .catch(() => {});
+    },
     watchlist: (data ?? previousData)?.watchlist?.results ?? NO_ITEMS,
   };
 };

@@ -32,9 +32,16 @@ export type ChooseOptions = (picture: Size) => CropOptions;
 /** Some browsers draw nothing on a larger canvas. */
 const MAX_PIXELS = 4096 * 4096;
 
-/** Keeps the whole picture, and makes it smaller only if it has too many pixels. */
+/** No view shows more. The longer side has no limit, so that long screenshots stay readable. */
+const MAX_SHORTER_SIDE = 1536;
+
+/** Keeps the whole picture, and makes it smaller if it has too many pixels. */
 export const chooseWhole: ChooseOptions = ({ width, height }) => {
-  const scale = Math.min(1, Math.sqrt(MAX_PIXELS / (width * height)));
+  const scale = Math.min(
+    1,
+    MAX_SHORTER_SIDE / Math.min(width, height),
+    Math.sqrt(MAX_PIXELS / (width * height)),
+  );
   return {
     width: Math.floor(width * scale),
     height: Math.floor(height * scale),

@@ -1,3 +1,4 @@
+import { chooseWhole } from './cropped-image';
 import { redrawImage } from './index.native';
 
 /** The flags of a WebP file: it has a colour profile, and transparent pixels. */
@@ -34,4 +35,13 @@ test.each([
   mockFlags = flags;
   const { mime, path } = await redrawImage(`file:///${name}`);
   expect([mime, path]).toEqual([`image/${format}`, `file:///new.${format}`]);
+});
+
+test.each([
+  ['a photo becomes smaller', [4032, 3024], [2048, 1536]],
+  ['a long screenshot stays readable', [1170, 8000], [1170, 8000]],
+  ['a panorama fits on the canvas of every browser', [40_000, 4000], [12_952, 1295]],
+])('%s', (_, [width = 0, height = 0], size) => {
+  const options = chooseWhole({ width, height });
+  expect([options.width, options.height]).toEqual(size);
 });

@@ -22,6 +22,8 @@ export type InteractableChartProps = TimeseriesChartOptions &
     positive?: boolean;
     /** Whether the line is animated when the period changes. */
     animatable?: boolean;
+    /** What the line shows at a point, for screen readers. By default, it is the point's label. */
+    getHeightLabel?(point: ChartPoint): string;
     /** Gets the point under the marker, or null for the live price and when the marker is gone. */
     onPointHover?(point: ChartPoint | null): void;
   };
@@ -33,13 +35,14 @@ export const InteractableTimeseriesChart = ({
   onPointHover,
   getSelectionPerformance = defaultContext.getSelectionPerformance,
   getSelectionPointLabel = defaultContext.getSelectionPointLabel,
+  getHeightLabel = getSelectionPointLabel,
   ...options
 }: InteractableChartProps & Size) => {
   const { width, height, period, hasCryptoData = false } = options;
   const color = getChartColor(positive, useTheme());
   const { chartData, scaleX, timeseriesLine, thresholdLine, livePointLine } =
     useTimeseriesChart(options);
-  const summary = useChartSummary(options.timeseries, getSelectionPointLabel);
+  const summary = useChartSummary(options.timeseries, getHeightLabel);
 
   const handleHover = (point: ChartPoint | null) => {
     if (point) throttledHaptic();

@@ -23,11 +23,11 @@ declare module '../../navigation/route-params' {
 const SharedWatchlist = ({ code }: { code?: string }) => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
-  const { error, loading, profile, refetch, watchlist } = useGetSharedWatchlistItemsQuery({
+  const { error, loading, profile, refetch, renew, watchlist } = useGetSharedWatchlistItemsQuery({
     skip: !code,
     variables: { code: code ?? '', currency: useCurrency() },
   });
-  const renewal = useRenewedList(refetch);
+  const renewal = useRenewedList(refetch, renew);
 
   // Without a response from the server, it is unknown whether the list exists.
   const isMissing = !code || Boolean(getGraphQlNativeErrors(error)?.length);

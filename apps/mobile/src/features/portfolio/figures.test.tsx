@@ -224,7 +224,9 @@ test('the chart shows value and return at a point, and the return between two po
   };
   expect(await press('Home')).toBe('€1,000.00 Absolute€0.00');
   expect(await press('ArrowRight')).toBe('€1,782.00 Absolute€357.00');
+  expect(chart.getAttribute('aria-label')).toMatch(/lowest €1,000.00, highest €1,782.00$/);
   show({ portfolioChartType: ReturnType.RELATIVE });
+  expect(chart.getAttribute('aria-label')).toMatch(/lowest 0%, highest \+25.05%$/);
   expect(await press('Home')).toBe('€1,000.00 Relative0.00%');
   expect(await press('ArrowRight')).toBe('€1,782.00 Relative25.05%');
   await press('Escape');

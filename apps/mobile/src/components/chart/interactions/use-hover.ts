@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useSharedValue } from 'react-native-reanimated';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { getPointIndexByX } from '../model/get-point-index-by-x';
 import { type ChartPoint, type Series, toTime } from '../model/point';
 import type { Scale } from '../model/scale';
 import type { Decision, Touch } from './gesture';
@@ -18,35 +17,37 @@ export const useHover = (
   onPointHover: (point: ChartPoint | null) => void,
   width = 0,
 ) => {
-  const [index, setIndex] = useState<number | null>(null);
-  const reported = useRef<number>(null);
-  const lookUp = useLookup();
-  const x = useSharedValue(0);
-  const start = useSharedValue({ x: 0, y: 0 });
-  const isActive = useSharedValue(false);
-
-  const report = (next: number | null) => {
-    if (next === reported.current) return;
-    reported.current = next;
-    setIndex(next);
-    onPointHover(next === null ? null : (data[next] ?? null));
+  const reported = useRef<ChartPoint | true | null>(null);
+  const report = ([index = -1]: readonly number[] = []) => {
+    const point = data[index] ?? null;
+    // The live point is the same one after a change of its price.
+    const subject = point?.live ?? point;
+    if (subject === reported.current) return;
+    reported.current = subject;
+    onPointHover(point);
   };
-  const find = (place: number) =>
-    lookUp(() => report(getPointIndexByX(data, scaleX, place, (width / data.length) * TOLERANCE)));
-  const leave = () => {
-    lookUp.cancel();
-    report(null);
-  };
+  const offset = (width / data.length) * TOLERANCE;
+  const { indexes, lookUp, select, leave } = useLookup(data, scaleX, report, offset);
 
+  // Other data have another point below a finger that rests.
+  const reportAgain = useEffectEvent(() => report(indexes));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the data change.
+  useLayoutEffect(() => reportAgain(), [data]);
   // Reports the end of the hover also when the chart unmounts.
   const leaveWithChart = useEffectEvent(leave);
   useEffect(() => () => leaveWithChart(), []);
 
+  const finger = useSharedValue(0);
+  const x = useDerivedValue(() => Math.min(finger.get(), latestX));
+  const start = useSharedValue({ x: 0, y: 0 });
+  const isActive = useSharedValue(false);
+
+  const index = indexes?.[0] ?? null;
   const follow = (place: number) => {
     'worklet';
     isActive.set(true);
-    x.set(Math.min(place, latestX));
-    scheduleOnRN(find, Math.min(place, latestX));
+    finger.set(place);
+    scheduleOnRN(lookUp, place);
   };
 
   return {
@@ -77,11 +78,11 @@ export const useHover = (
     },
     step(count: number) {
       const next = Math.min(Math.max((index ?? data.length) + count, 0), data.length - 1);
-      const point = data[next];
-      if (!point) return;
+      const place = data[next] && scaleX(toTime(data[next].timestamp));
+      if (place === undefined) return;
       isActive.set(true);
-      x.set(scaleX(toTime(point.timestamp)));
-      report(next);
+      finger.set(place);
+      select(next, place);
     },
   };
 };

@@ -17,9 +17,11 @@ export const useInteractions = (
   onPointHover: (point: ChartPoint | null) => void,
   width?: number,
 ) => {
-  const latestX = getLatestX(data, scaleX);
-  const hover = useHover(data, scaleX, latestX, onPointHover, width);
-  const selection = useSelection(data, scaleX, latestX);
+  const known = getKnownPart(data);
+  const latest = known.at(-1);
+  const latestX = latest ? scaleX(toTime(latest.timestamp)) : 0;
+  const hover = useHover(known, scaleX, latestX, onPointHover, width);
+  const selection = useSelection(known, scaleX, latestX);
 
   const stop = () => {
     'worklet';
@@ -74,8 +76,8 @@ export const useInteractions = (
   return { gesture, tooltip };
 };
 
-/** Position of the last point with a value. The marker can't go further. */
-const getLatestX = (data: Series, scaleX: Scale) => {
-  const latest = data.findLast(({ value }) => value);
-  return latest ? scaleX(toTime(latest.timestamp)) : 0;
+/** Ends with the last point that has a value. Markers can't go further. */
+const getKnownPart = (data: Series) => {
+  const end = data.findLastIndex(({ value }) => value);
+  return end < 0 ? data : data.slice(0, end + 1);
 };

@@ -1,8 +1,8 @@
 import { browserStyle, px2dp, useTheme } from '@korvane/ui-kit';
 import Animated, {
+  type DerivedValue,
   Extrapolation,
   interpolate,
-  type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { useTimeseriesChartContext } from '../TimeseriesChartContext';
@@ -13,7 +13,7 @@ const SIZE = px2dp(10);
 export const ABOVE = browserStyle({ willChange: 'transform' });
 
 /** A dot that moves along the chart's line. Charts with several lines have none. */
-export const Dot = ({ x }: { x: SharedValue<number> }) => {
+export const Dot = ({ x }: { x: DerivedValue<number> }) => {
   const { palette } = useTheme();
   const { color, livePointLine, timeseriesLine } = useTimeseriesChartContext();
   const places = [timeseriesLine, livePointLine].flatMap(

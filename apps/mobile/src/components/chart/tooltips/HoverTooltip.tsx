@@ -1,13 +1,13 @@
 import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { type DerivedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Divider } from '../../../controls/Divider';
 import { useLayout } from '../../../controls/use-layout';
 import { useTimeseriesChartContext } from '../TimeseriesChartContext';
 import { ABOVE, Dot } from './Dot';
 import { formatTooltipDate, getExchangeName } from './format-tooltip-date';
 
-type Props = { x: SharedValue<number>; index: number };
+type Props = { x: DerivedValue<number>; index: number };
 
 /** The marker under a finger, with the date of its point. */
 export const HoverTooltip = ({ x, index }: Props) => {

@@ -1,7 +1,7 @@
 import { createDynamicStyles, Typography, useTheme } from '@korvane/ui-kit';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { type DerivedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { throttledHaptic } from '../../../store/haptic';
 import { BaseTimeseriesChart } from '../drawing/BaseTimeseriesChart';
 import { getChartColor } from '../get-chart-color';
@@ -14,7 +14,7 @@ type Props = {
   start: number;
   end: number;
   /** Positions of the fingers. */
-  range: SharedValue<{ start: number; end: number }>;
+  range: DerivedValue<{ start: number; end: number }>;
 };
 
 /** Highlights the range between two fingers and shows above it how much the value changed. */
@@ -26,12 +26,12 @@ export const SelectionTooltip = ({ start, end, range }: Props) => {
   const [from, to] = [chart.data[start], chart.data[end]];
 
   const calculate = useEffectEvent(() => {
-    if (!from || !to) return;
-    throttledHaptic();
-    setPerformance(chart.getSelectionPerformance(from, to));
+    if (from && to) setPerformance(chart.getSelectionPerformance(from, to));
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the points change.
-  useEffect(() => calculate(), [start, end]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other data have other points.
+  useEffect(() => calculate(), [from, to]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when a finger reaches a point.
+  useEffect(throttledHaptic, [start, end]);
 
   const windowStyle = useAnimatedStyle(() => {
     const { start: left, end: right } = range.get();

@@ -16,6 +16,9 @@ import type { Attachment, NewAttachment } from '../post-form';
 const NOT_FOUND = 404;
 const ATTEMPTS = { retries: 3, delay: 1000, shouldRetry: () => network.isOnline() };
 
+/** The API's ids of pictures that have arrived, so that another attempt doesn't send them again. */
+const sent = new WeakMap<NewAttachment, string>();
+
 const getFile = async (attachment: NewAttachment) => {
   if (isRemote(attachment)) {
     const { filePath, info } = await downloadFile(attachment.file);
@@ -63,9 +66,13 @@ export const manageMedia = async (
   let count = isAgain ? await countNew() : 0;
   const added = wanted.slice(count);
 
-  const uploads = added.map((attachment) =>
-    retry(async () => upload(client, await inSession(getFile(attachment))), ATTEMPTS).catch(giveUp),
-  );
+  const send = async (attachment: NewAttachment) => {
+    const file =
+      sent.get(attachment) ?? (await upload(client, await inSession(getFile(attachment))));
+    sent.set(attachment, file);
+    return file;
+  };
+  const uploads = added.map((attachment) => retry(() => send(attachment), ATTEMPTS).catch(giveUp));
   const [files] = await Promise.all([
     Promise.all(uploads),
     Promise.all(removed.map(({ id }) => removeMedia(client, id, code))),
@@ -89,7 +96,10 @@ export const manageMedia = async (
       return true;
     };
     const isAdded = file && (await retry(add, ATTEMPTS).catch(giveUp));
-    if (!isAdded) missing.push(attachment);
+    if (isAdded) continue;
+    missing.push(attachment);
+    // The API may have refused the file itself.
+    sent.delete(attachment);
   }
   return missing;
 };

@@ -91,6 +91,7 @@ test.each([
   ['arrived while the connection was lost', true, false],
 ])('after a lost answer, a picture that %s is added exactly once', async (_, done, isOnline) => {
   const ask = globalThis.fetch;
+  const sending = jest.spyOn(XMLHttpRequest.prototype, 'send');
   // Jsdom can send a text in place of a buffer.
   const picture = { ok: true, arrayBuffer: async () => 'GIF89a' } as never;
   globalThis.fetch = async (address, options) =>
@@ -108,6 +109,8 @@ test.each([
   const variables = { code, languages: [] };
   const { data } = await queryClient.query(GET_ACTIVITY, { fetchPolicy: 'no-cache', variables });
   expect(data?.activity?.media).toHaveLength(2);
+  expect(sending).toHaveBeenCalledTimes(2);
+  sending.mockRestore();
   restoreKeys();
   globalThis.fetch = ask;
 });

@@ -5,6 +5,7 @@ import {
   getDashboardReturn,
   usePortfolioContext,
 } from '@korvane/portfolio';
+import { ReturnType } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { formatNumber, formatPercent } from '@korvane/utils';
 import { useMemo } from 'react';
@@ -40,12 +41,17 @@ export const useSelectionTexts = ({ uuid, returnType, threshold, timeseries }: D
       return { absolute, relative: relative / 100 };
     };
 
+    const getSelectionPointLabel = (point: ChartPoint) => {
+      if (covered) return '';
+      const { live, total } = point as Point;
+      return formatNumber(live ? getNow().total : total, { currency, locale });
+    };
+    const getHeightLabel = (point: ChartPoint) =>
+      formatPercent((point as Point).relative_return, { locale, signDisplay: 'exceptZero' });
+
     return {
-      getSelectionPointLabel(point: ChartPoint) {
-        if (covered) return '';
-        const { live, total } = point as Point;
-        return formatNumber(live ? getNow().total : total, { currency, locale });
-      },
+      getSelectionPointLabel,
+      getHeightLabel: returnType === ReturnType.RELATIVE ? getHeightLabel : getSelectionPointLabel,
       getSelectionPerformance(first: ChartPoint, last: ChartPoint) {
         const [start, end] = [getReturn(first as Point), getReturn(last as Point)];
         const absolute = end.absolute - start.absolute;
