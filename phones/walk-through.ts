@@ -8,6 +8,7 @@ import type { Screen } from './device/screen.ts';
 import { createStorage, type Phone, startPhone } from './phone/index.ts';
 import { STEPS } from './walk/index.ts';
 import { signIn } from './walk/sign-in.ts';
+import { checkUnsavedInput } from './walk/unsaved-input.ts';
 
 /** Where the application stores the code of an invitation until the user signs up. */
 const REFERRAL_COOKIE_NAME = 'auth.referral_code';
@@ -81,6 +82,9 @@ export const walkThrough = async (platform: Platform, screen: Screen) => {
       await phone.see('ACTIVITY_ATTACHMENT');
     });
   }
+
+  await test(`${platform}: what was typed is still there after the system has ended the application`, () =>
+    checkUnsavedInput(start));
 
   await test(`${platform}: after a new installation, no member is signed in`, async () => {
     const { secrets } = storage;

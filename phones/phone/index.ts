@@ -155,6 +155,8 @@ export const startPhone = async (options: Options) => {
     },
     /** Makes the phone go offline or online. */
     setOnline,
+    /** Goes to the background, where the system may end the application. */
+    leave: () => emit('appStateDidChange', { app_state: 'background' }),
     leaveAndReturn() {
       emit('appStateDidChange', { app_state: 'background' });
       emit('appStateDidChange', { app_state: 'active' });

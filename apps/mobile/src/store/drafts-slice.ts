@@ -36,7 +36,7 @@ export interface PostDraft {
   };
 }
 
-/** The unsaved input of a transaction form, from when the session ended. */
+/** The unsaved input of a transaction form that the system or the end of a session has closed. */
 export interface TransactionFormDraft {
   /** The author. Only this account sees the draft. */
   accountId: number;
@@ -60,8 +60,8 @@ interface DraftsState {
   comments: Record<string, Record<string, unknown>>;
   transactionForm: TransactionFormDraft | undefined;
   /**
-   * The unsaved changes of published things, from when the session ended. By account, and then by
-   * what is edited.
+   * The unsaved changes of published things, while they could be lost. By account, and then by what
+   * is edited.
    */
   edits: Record<string, Record<string, object>>;
 }

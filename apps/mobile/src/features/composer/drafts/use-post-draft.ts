@@ -75,7 +75,7 @@ const createPlace = (found: PostDraft | undefined) => {
 
 /**
  * The post that is being written. Each change is stored at once, so that no text is lost; those of
- * an edit or a share only when the session ends.
+ * an edit or a share as `useKeepUnsaved` describes.
  */
 export const usePostDraft = (params: ComposerParams) => {
   const [found] = useState(() => findDraft(params));

@@ -14,7 +14,7 @@ type Options = {
   typed: Text;
 };
 
-/** Keeps typed text when the server ends the session, and restores it after the next sign-in. */
+/** Keeps typed text as `useKeepUnsaved` describes, and restores it when the screen opens again. */
 export const useKeptText = (
   { setFieldValue }: ReturnType<typeof useProfileInformationForm>,
   { isKnown, typed }: Options,

@@ -17,6 +17,7 @@ import type { FormInstrument } from './model/types';
 import { OwnAssetContext } from './own-asset';
 import { type FormOrigin, TransactionFormContainer } from './TransactionFormContainer';
 import { type FormDraft, useFormDraft } from './use-kept-form';
+import { useKeptTabs } from './use-kept-tabs';
 import { useLeaveGuard } from './use-leave-guard';
 
 export type TransactionFormProps = FormOrigin & {
@@ -31,14 +32,27 @@ export type TransactionFormProps = FormOrigin & {
 
 /** Adds a transaction, with one tab for each asset category, or edits an existing one. */
 export const TransactionForm = (props: TransactionFormProps) => {
-  const draft = useFormDraft(props.transaction);
-  return <OpenForm {...props} draft={draft} key={draft ? 'draft' : 'new'} />;
+  const { t } = useTranslation();
+  const { transaction, instrument } = props;
+  const { isReady, draft, ...store } = useFormDraft({ transaction, instrument });
+  if (!isReady) {
+    return (
+      <Page hasNavigation>
+        <ImportLoader title={t('transactions:import_process')} />
+      </Page>
+    );
+  }
+  return <OpenForm {...props} draft={draft} key={draft ? 'draft' : 'new'} store={store} />;
 };
 
-type OpenFormProps = TransactionFormProps & { draft: FormDraft | undefined };
+type OpenFormProps = TransactionFormProps & {
+  draft: FormDraft | undefined;
+  store: Pick<ReturnType<typeof useFormDraft>, 'keep' | 'forget'>;
+};
 
 const OpenForm = ({
   draft,
+  store,
   transaction,
   instrument,
   category,
@@ -48,7 +62,7 @@ const OpenForm = ({
   const { t } = useTranslation();
   const { currentUUID, isDeleting, isSubmitting } = useTransactionFormContext();
   const isBusy = isSubmitting || isDeleting;
-  const [question, onTypedChange] = useLeaveGuard(isBusy);
+  const [question, onTypedChange, typedTabs] = useLeaveGuard(isBusy);
   // Most requests are too short for the loader to be read.
   const isSlow = useDebouncedValue(isBusy) && isBusy;
   const [firstIndex] = useState(() => Math.max(0, indexOf(draft?.category ?? defaultActiveTab)));
@@ -58,6 +72,9 @@ const OpenForm = ({
 
   const edited = transaction?.instrument ?? instrument;
   const editCategory = transaction && getTransactionFormCategory(edited?.category);
+  const selected = editCategory ?? TRANSACTION_FORM_CATEGORIES[index];
+  const keptTabs = useKeptTabs({ ...store, selected, typedTabs });
+  const tabProps = { ...origin, keptTabs, onTypedChange };
   const addOwnAsset = (name: string) => {
     setOwnAsset(name);
     setIndex(indexOf(InstrumentCategoryEnum.CUSTOM));
@@ -67,13 +84,12 @@ const OpenForm = ({
       <Page hasNavigation>
         {editCategory ? (
           <TransactionFormContainer
-            {...origin}
+            {...tabProps}
             category={editCategory}
-            draft={draft?.values}
+            draft={draft}
             instrument={transaction?.instrument}
             isFocused
             name={undefined}
-            onTypedChange={onTypedChange}
             transaction={transaction}
           />
         ) : (
@@ -90,13 +106,12 @@ const OpenForm = ({
               onIndexChange={setIndex}
               renderScene={({ route: { key } }) => (
                 <TransactionFormContainer
-                  {...origin}
+                  {...tabProps}
                   category={key}
-                  draft={key === draft?.category ? draft.values : undefined}
+                  draft={key === draft?.category ? draft : undefined}
                   instrument={key === category ? edited : undefined}
                   isFirst={key === TRANSACTION_FORM_CATEGORIES[firstIndex]}
-                  isFocused={key === TRANSACTION_FORM_CATEGORIES[index]}
-                  onTypedChange={onTypedChange}
+                  isFocused={key === selected}
                 />
               )}
               TabBarComponent={TextWidthTabBar}

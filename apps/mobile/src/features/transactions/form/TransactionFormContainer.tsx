@@ -4,12 +4,10 @@ import { useDashboardRefetch } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { Toast, useMountEffect } from '@korvane/utils';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
-import { useDispatch } from 'react-redux';
 import { leavePortfolioImportBehind } from '../../../navigation/open-portfolio-import';
 import { openPortfolioTab } from '../../../navigation/open-portfolio-tab';
 import { closeFormsBelow } from '../../../navigation/open-transaction-form';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { clearTransactionForm } from '../../../store/drafts-slice';
 import { useTransactionFormContext } from './model/form-context';
 import { waitForFigures } from './model/short-waits';
 import {
@@ -17,11 +15,11 @@ import {
   type FormInstrument,
   SubmitOperation,
   TransactionFormField,
-  type TransactionFormValues,
 } from './model/types';
 import { useTransactionForm } from './model/use-transaction-form';
 import { OwnAssetContext } from './own-asset';
-import { useKeepAtSessionEnd } from './use-kept-form';
+import type { FormDraft } from './use-kept-form';
+import { type KeptTabs, useKeptTab } from './use-kept-tabs';
 import { useTransactionFormHeader } from './use-transaction-form-header';
 import { TransactionFormView } from './view/TransactionFormView';
 
@@ -41,14 +39,15 @@ type Props = FormOrigin & {
   /** The transaction to edit; absent for a new one. */
   transaction?: TransactionFragment;
   instrument?: FormInstrument | null;
-  /** The unsaved values of an ended session. */
-  draft?: Partial<TransactionFormValues>;
+  /** The unsaved values of a form that was closed by the system. */
+  draft?: FormDraft;
   /** Whether the form's tab is the selected one. */
   isFocused: boolean;
   /** Whether the form's tab was selected first. */
   isFirst?: boolean;
   /** Called when the tab gets unsaved input or no longer has any. */
   onTypedChange: (tab: string, isTyped: boolean) => void;
+  keptTabs: KeptTabs;
 };
 
 /** Connects a form to its screen: reports, navigates and refetches after saving and deleting. */
@@ -60,13 +59,13 @@ export const TransactionFormContainer = ({
   isFocused,
   isFirst = false,
   onTypedChange,
+  keptTabs,
   slug,
   name,
   navigateOnClose = openPortfolioTab,
   suppressSaveAndNew,
 }: Props) => {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const navigation = useNavigation();
   const { currentUUID, setIsSubmitting } = useTransactionFormContext();
   const { refetchDashboard } = useDashboardRefetch();
@@ -82,7 +81,9 @@ export const TransactionFormContainer = ({
   const form = useTransactionForm({
     instrument,
     transaction,
-    draft,
+    draft: draft?.values,
+    requests: draft?.requests,
+    onRequest: keptTabs.renew,
     portfolioUUID: currentUUID,
     defaultCategory: category,
     name,
@@ -97,7 +98,7 @@ export const TransactionFormContainer = ({
     },
     onStored() {
       isStored.current = true;
-      dispatch(clearTransactionForm());
+      keptTabs.renew();
     },
     onSubmitSuccess(operation) {
       isStored.current = false;
@@ -110,11 +111,10 @@ export const TransactionFormContainer = ({
       } else close();
     },
   });
-  const { values, isChanged, isEdit, isSubmitting } = form.state;
+  const { values, isEdit, isSubmitting } = form.state;
   useTransactionFormHeader(values.dashboard, isEdit, isFocused, isSubmitting);
   useOwnAssetName(category, form.actions.onChange);
-  const { getEntered } = form.actions;
-  useKeepAtSessionEnd({ category, getEntered, isChanged, isFocused, isStored, transaction });
+  useKeptTab(keptTabs, category, form, isStored);
   useMountEffect(() => {
     if (draft) onTypedChange(category, true);
   });

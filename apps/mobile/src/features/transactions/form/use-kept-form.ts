@@ -1,101 +1,148 @@
-import { useAuth } from '@korvane/auth';
 import type { InstrumentCategoryEnum, TransactionFragment } from '@korvane/gql';
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { prefetchDashboards } from '@korvane/portfolio';
+import { useQueryClient } from '@korvane/query';
+import { Logger, useAbortableEffect } from '@korvane/utils';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
 import { isFormOpen } from '../../../navigation/open-transaction-form';
 import type { RootState } from '../../../store';
 import {
   clearTransactionForm,
   keepTransactionForm,
+  type TransactionFormDraft,
   transactionFormDraftSelector,
 } from '../../../store/drafts-slice';
+import { useUserId } from '../../../store/selectors/user';
 import { useTransactionFormContext } from './model/form-context';
-import type {
-  TransactionFormActions,
-  TransactionFormState,
-  TransactionFormValues,
-} from './model/types';
+import type { FormInstrument, TransactionFormValues } from './model/types';
+import { type SaveRequest, useStoredEntries } from './model/use-stored-entries';
 
-/* Keeps the form's values when the server ends the session, and restores them after the login. */
+/* Restores the form's values that `useKeepUnsaved` has kept. */
 
-/** The form's values and the category of their tab. */
+/** The unsaved values of a form, and the category of their tab. */
 export type FormDraft = {
   category: InstrumentCategoryEnum;
   values: Partial<TransactionFormValues>;
+  /** The requests that may have stored a transaction with these values. */
+  requests?: readonly SaveRequest[];
   /** The key of the route whose form had these values. */
   routeKey?: string;
 };
 
+type Purpose = {
+  /** The transaction that is edited, if any. */
+  transaction: TransactionFragment | undefined;
+  /** The instrument for which a new transaction is entered, if it was chosen before. */
+  instrument: FormInstrument | undefined;
+};
+
+/** What was kept when the form opened. */
+type Found = {
+  accountId: number;
+  /** What this form continues with. */
+  draft?: TransactionFormDraft;
+  /** What stays for another form. */
+  other?: TransactionFormDraft;
+  /** Whether it is certain that the draft isn't stored as a transaction already. */
+  isChecked?: boolean;
+};
+
 const getKey = (transaction: TransactionFragment | undefined) => transaction && `${transaction.id}`;
+const read = (kept: TransactionFormDraft | undefined) => kept?.values as FormDraft | undefined;
 
-/** Returns the kept values for this form. They are deleted when the form is closed. */
-export const useFormDraft = (transaction: TransactionFragment | undefined) => {
-  const auth = useAuth();
-  const dispatch = useDispatch();
-  const { routeKey, setCurrentUUID } = useTransactionFormContext();
+/**
+ * Returns the kept values for this form, and functions that replace and delete them. The form is
+ * shown once `isReady`.
+ */
+export const useFormDraft = ({ transaction, instrument }: Purpose) => {
+  const { dispatch, getState } = useStore<RootState>();
+  const accountId = useUserId();
+  const { currentUUID, routeKey, setCurrentUUID } = useTransactionFormContext();
+  const checkIsStored = useIsStored();
+
+  /** A form with contents of its own doesn't continue those of another one. */
+  const isMeant = (kept: TransactionFormDraft) => {
+    const { routeKey: writtenIn, values } = kept.values as FormDraft;
+    if (kept.transactionUuid !== getKey(transaction)) return false;
+    if (writtenIn === routeKey) return true;
+    if (writtenIn && isFormOpen(writtenIn)) return false;
+    if (transaction) return true;
+    const isSameInstrument = !instrument || values.instrument?.symbol === instrument.symbol;
+    return isSameInstrument && Boolean(kept.portfolioUuid) === Boolean(currentUUID);
+  };
   const kept = useSelector(transactionFormDraftSelector);
-  const writtenIn = (kept?.values as FormDraft | undefined)?.routeKey;
-  const isOfOther = writtenIn && writtenIn !== routeKey && isFormOpen(writtenIn);
-  const isMeant = kept && !isOfOther && kept.transactionUuid === getKey(transaction);
-  const [draft, setDraft] = useState(isMeant ? kept : undefined);
-  // The account may be known only after the form has opened.
-  if (isMeant && !draft) setDraft(kept);
+  const [found, setFound] = useState<Found>();
+  // The account may be known only after the form has opened. Later, the form keeps its own values.
+  if (!found && accountId) {
+    setFound({ accountId, [kept && isMeant(kept) ? 'draft' : 'other']: kept });
+  }
+  const draft = read(found?.draft);
+  const isReady = !draft?.requests?.length || Boolean(found?.isChecked);
 
-  const portfolioUuid = draft?.portfolioUuid;
+  const portfolioUuid = isReady ? found?.draft?.portfolioUuid : undefined;
   useEffect(() => {
     if (portfolioUuid) setCurrentUUID(portfolioUuid);
   }, [portfolioUuid, setCurrentUUID]);
 
-  const forget = useEffectEvent(() => {
-    if (draft && auth.isLoggedIn()) dispatch(clearTransactionForm());
-  });
-  useEffect(() => () => forget(), []);
-  return draft?.values as FormDraft | undefined;
-};
+  const forget = () => {
+    const slot = getState().drafts.transactionForm;
+    if (!slot || ![routeKey, draft?.routeKey].includes(read(slot)?.routeKey)) return;
+    dispatch(found?.other ? keepTransactionForm(found.other) : clearTransactionForm());
+  };
 
-type Options = Pick<TransactionFormState, 'isChanged'> & {
-  category: InstrumentCategoryEnum;
-  transaction: TransactionFragment | undefined;
-  getEntered: TransactionFormActions['getEntered'];
-  /** Whether the form's tab is the selected one. Its values are kept before those of other tabs. */
-  isFocused: boolean;
-  /** Whether the current values are stored already. */
-  isStored: RefObject<boolean>;
+  const decide = useEffectEvent((isStored?: boolean) => {
+    if (!found) return;
+    if (isStored) forget();
+    // If it is unknown, the draft stays for another form.
+    const { accountId, draft: other } = found;
+    setFound(
+      isStored === false
+        ? { ...found, isChecked: true }
+        : { accountId, ...(!isStored && { other }) },
+    );
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it checks the draft once.
+  useAbortableEffect(
+    (signal) => {
+      if (isReady || !draft?.requests) return;
+      checkIsStored(draft.requests)
+        .catch((error) => void Logger.error(error))
+        .then((isStored) => signal.aborted || decide(isStored ?? undefined));
+    },
+    [isReady],
+  );
+
+  return {
+    draft: isReady ? draft : undefined,
+    isReady,
+    forget,
+    keep: (values: FormDraft) =>
+      found &&
+      dispatch(
+        keepTransactionForm({
+          accountId: found.accountId,
+          portfolioUuid: currentUUID ?? undefined,
+          transactionUuid: getKey(transaction),
+          values: { ...values, routeKey },
+        }),
+      ),
+  };
 };
 
 /**
- * Keeps unsaved values when the session ends and closes the form. They belong to the same account.
+ * Returns a function that checks whether the last request has stored a transaction. If another one
+ * has, it still has to be corrected or deleted, and the form does that when it is saved.
  */
-export const useKeepAtSessionEnd = ({
-  category,
-  getEntered,
-  isChanged,
-  isFocused,
-  isStored,
-  transaction,
-}: Options) => {
-  const auth = useAuth();
-  const { dispatch, getState } = useStore<RootState>();
-  const { currentUUID, routeKey } = useTransactionFormContext();
-  const accountId = useSelector(({ auth: { user } }: RootState) => user?.id);
-  const owner = useRef(accountId);
-  useEffect(() => {
-    // The store clears the account before this hook runs its cleanup.
-    owner.current = accountId ?? owner.current;
-  }, [accountId]);
-
-  const keep = useEffectEvent(() => {
-    if (!auth.isLost() || !isChanged || isStored.current || !owner.current) return;
-    if (!isFocused && getState().drafts.transactionForm) return;
-    const draft: FormDraft = { category, values: getEntered(), routeKey };
-    dispatch(
-      keepTransactionForm({
-        accountId: owner.current,
-        portfolioUuid: currentUUID ?? undefined,
-        transactionUuid: getKey(transaction),
-        values: draft,
-      }),
-    );
-  });
-  useEffect(() => () => keep(), []);
+const useIsStored = () => {
+  const queryClient = useQueryClient();
+  const { findStored } = useStoredEntries();
+  return async (requests: readonly SaveRequest[]) => {
+    await prefetchDashboards(queryClient);
+    const stored: SaveRequest[] = [];
+    for (const request of requests) {
+      const { ids, isCertain } = await findStored(request);
+      if (request.id || (isCertain && ids.length > 0)) stored.push(request);
+    }
+    return stored.length === 1 && stored[0] === requests.at(-1) && !stored[0]?.id;
+  };
 };

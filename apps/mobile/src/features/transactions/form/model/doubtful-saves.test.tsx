@@ -1,6 +1,7 @@
 import type { TransactionFragment } from '@korvane/gql';
 import {
   CREATE_TRANSACTION,
+  GET_DASHBOARD_TRANSACTIONS,
   getBaseDashboard,
   getDashboards,
   getTransactions,
@@ -17,7 +18,7 @@ import {
   store,
 } from '../../../../testing/application';
 import { deleteEntryOnce } from '../../deletion/delete-once';
-import { APPLE, loseAnswer, openForm, openPortfolios, readTransactions } from './testing';
+import { APPLE, book, loseAnswer, openForm, openPortfolios, readTransactions } from './testing';
 
 connectSandbox();
 beforeEach(() => {
@@ -49,6 +50,25 @@ const openDoubtfulForm = async () => {
   expect(Toast.error).toHaveBeenCalledTimes(1);
   return { first, second, form };
 };
+
+/** Enters a purchase that another device has stored already. */
+const openBesideEqual = async () => {
+  const [portfolio] = await openPortfolios('private@example.com');
+  const { id: dashboard, uuid = '' } = portfolio ?? {};
+  const equal = { dashboard, isin: APPLE.symbol, transaction_type: 'BUYING', units: 2, price: 100 };
+  const earlier = await book(equal, { fetchPolicy: 'no-cache' });
+  const form = openForm(uuid);
+  await form.enter({ ...entry, timestamp: Date.parse('2024-05-03T12:30Z') });
+  return { uuid, earlier, form };
+};
+
+/** Waits until the form has listed the transactions of the instrument. */
+const waitForList = (uuid: string) =>
+  waitFor(() => {
+    const variables = { uuid, isin__in: [APPLE.symbol] };
+    const list = queryClient.readQuery({ query: GET_DASHBOARD_TRANSACTIONS, variables });
+    expect(list?.transactions?.results).toHaveLength(1);
+  });
 
 test('a transaction saved without a response appears after the form is closed', async () => {
   const { first, form } = await openDoubtfulForm();
@@ -114,6 +134,65 @@ test('a transaction that never arrived isn’t taken for an equal or a similar o
   expect(Toast.error).toHaveBeenCalledTimes(1);
   await form.save();
   expect(await readTransactions(uuid, APPLE.symbol)).toHaveLength(5);
+});
+
+const NETWORK = { operation: 'getDashboardTransactions', kind: 'network' };
+const UNSURE = { text: expect.stringContaining('see whether your portfolio has') };
+
+test.each<[string, answer: object, lookUp: object | undefined, errors: unknown[], units: number[]]>(
+  [
+    ['was stored before an error', { done: true }, undefined, [], [2, 2]],
+    ['wasn’t stored', {}, undefined, [undefined], [2, 3]],
+    ['was stored, which is confirmed late', { done: true }, NETWORK, [undefined], [2, 3]],
+    ['wasn’t stored, which is confirmed late', {}, NETWORK, [undefined], [2, 3]],
+  ],
+)(
+  'a purchase that %s is booked once, beside an equal one of another device',
+  async (_, answer, lookUp, errors, units) => {
+    const { uuid, earlier, form } = await openBesideEqual();
+    await waitForList(uuid);
+    await control('answers', { operation: 'createTransaction', kind: 'error', ...answer });
+    if (lookUp) await control('answers', lookUp);
+    await form.save();
+    expect(jest.mocked(Toast.error).mock.calls.flat()).toEqual(errors);
+    if (errors.length > 0) {
+      await form.enter({ units: '3' });
+      await form.save();
+    }
+    const stored = await readTransactions(uuid, APPLE.symbol);
+    expect(stored.map((one) => one.units).toSorted()).toEqual(units);
+    expect(stored).toContainEqual(expect.objectContaining({ id: earlier, units: 2 }));
+  },
+);
+
+test('if it is unknown whether an equal transaction is an earlier one, the user is told, and it stays', async () => {
+  await control('answers', { operation: 'getDashboardTransactions', kind: 'delay', ms: 2000 });
+  const { uuid, form } = await openBesideEqual();
+  await control('answers', { operation: 'createTransaction', kind: 'error' });
+  await form.save();
+  expect(Toast.error).toHaveBeenCalledWith(UNSURE);
+  await form.enter({ units: '3' });
+  await form.save();
+  expect(await readTransactions(uuid, APPLE.symbol)).toMatchObject([{ units: 3 }, { units: 2 }]);
+});
+
+test('a transaction is recognised on any page of the list', async () => {
+  const [portfolio] = await openPortfolios('private@example.com');
+  const { id: dashboard, uuid = '' } = portfolio ?? {};
+  const later = { dashboard, isin: APPLE.symbol, transaction_type: 'BUYING', units: 1, price: 100 };
+  await book({ ...later, timestamp: '2024-06-03T12:30:00.000Z' });
+  const ask = globalThis.fetch;
+  // The API sends one transaction for each request.
+  jest.spyOn(globalThis, 'fetch').mockImplementation((address, options) => {
+    const isList = String(options?.body).includes('"getDashboardTransactions"');
+    const body = String(options?.body).replace('"variables":{', '"variables":{"limit":1,');
+    return ask(address, isList ? { ...options, body } : options);
+  });
+  const form = openForm(uuid);
+  await form.enter({ ...entry, timestamp: Date.parse('2024-05-03T12:30Z') });
+  await control('answers', { operation: 'createTransaction', kind: 'error', done: true });
+  await form.save();
+  expect(Toast.error).not.toHaveBeenCalled();
 });
 
 test('only a transaction that another window has deleted is reported as deleted, and leaves the list', async () => {

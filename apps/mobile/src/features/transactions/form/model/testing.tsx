@@ -84,9 +84,10 @@ export const loseAnswer = (operation: string) => {
 };
 
 /** Stores a transaction without using the form. */
-export const book = async (payload: Record<string, unknown>) => {
+export const book = async (payload: Record<string, unknown>, options: object = {}) => {
   const entry = { price_currency: 'EUR', timestamp: '2024-05-03T12:30:00.000Z', ...payload };
   const { data } = await queryClient.mutate(CREATE_TRANSACTION, {
+    ...options,
     variables: { payload: entry } as never,
   });
   return data?.transaction?.id ?? 0;

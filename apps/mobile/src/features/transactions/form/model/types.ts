@@ -5,6 +5,7 @@ import type {
   TransactionType,
 } from '@korvane/gql';
 import type { InstrumentSearchFragment } from '@korvane/search';
+import type { SaveRequest } from './use-stored-entries';
 
 /** The names of the form's fields, used as keys of its values and errors. */
 export const TransactionFormField = {
@@ -69,8 +70,12 @@ export interface TransactionFormOptions {
   instrument?: FormInstrument | null;
   /** The transaction to edit; absent for a new one. */
   transaction?: TransactionFragment | null;
-  /** The unsaved values of an ended session. */
+  /** The unsaved values of a form that was closed by the system. */
   draft?: Partial<TransactionFormValues>;
+  /** The requests that may have stored these values. */
+  requests?: readonly SaveRequest[];
+  /** Called before a new transaction is requested. */
+  onRequest?: () => Promise<void>;
   portfolioUUID: string | null;
   /** The category of the form's tab. */
   defaultCategory: InstrumentCategoryEnum;
@@ -127,6 +132,8 @@ export interface TransactionFormState {
 export interface TransactionFormActions {
   /** Returns the values without a suggested date and price, which are outdated on another day. */
   getEntered: () => Partial<TransactionFormValues>;
+  /** Returns the requests that may have stored the current transaction. */
+  getRequests: () => readonly SaveRequest[];
   /** Saves the form, and closes it or starts the next transaction. */
   handleSubmit: (operation: SubmitOperation) => Promise<void>;
   onChange: ChangeHandler;

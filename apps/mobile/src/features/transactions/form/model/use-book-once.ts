@@ -3,21 +3,17 @@ import type {
   TransactionCreateInput,
   TransactionUpdateInput,
 } from '@korvane/gql';
-import {
-  CREATE_TRANSACTION,
-  GET_DASHBOARD_TRANSACTIONS,
-  UPDATE_TRANSACTION,
-  useRefreshPortfolios,
-} from '@korvane/portfolio';
+import { CREATE_TRANSACTION, UPDATE_TRANSACTION, useRefreshPortfolios } from '@korvane/portfolio';
 import { isAnswerMissing, mayBeDone, useQueryClient } from '@korvane/query';
 import { createId, Logger } from '@korvane/utils';
 import { isEqual } from 'es-toolkit/predicate';
 import { useRef } from 'react';
 import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
 import { deleteEntryOnce } from '../../deletion/delete-once';
-import { LOOK_UP } from './short-waits';
+import type { TransactionFormOptions } from './types';
 import { useCountInPieces } from './use-bonds-effect';
 import { toChange } from './use-payload';
+import { type SaveRequest, useStoredEntries } from './use-stored-entries';
 
 /** Returns a function that updates a transaction. */
 export const useEditTransaction = (category: InstrumentCategoryEnum) => {
@@ -31,33 +27,34 @@ export const useEditTransaction = (category: InstrumentCategoryEnum) => {
   };
 };
 
-/** A request for the current transaction, and the ID of the stored transaction once it is known. */
-interface SaveRequest {
-  payload: TransactionCreateInput;
-  /** The idempotency key of the request. */
-  key: string;
-  id?: number;
-}
+/**
+ * Thrown if a transaction like the requested one exists, but it is unknown whether it existed
+ * before. The next attempt leaves it alone, and stores another one.
+ */
+export class UnsureBooking extends Error {}
+
+type Options = Pick<TransactionFormOptions, 'defaultCategory' | 'onRequest' | 'requests'>;
 
 /**
  * Stores the form's transaction once, even if it is saved several times or into different
  * portfolios. Repeated requests happen when a response is lost after the server has stored the
  * transaction, or when a saved form is saved again. `startNext` starts a new transaction.
+ *
+ * To recognise its own transaction among equal ones, it has to know the earlier ones: call
+ * `listEarlier` as soon as portfolio and instrument are chosen.
  */
-export const useBookOnce = (category: InstrumentCategoryEnum) => {
+export const useBookOnce = ({ defaultCategory: category, onRequest, ...restored }: Options) => {
   const queryClient = useQueryClient();
   const countInPieces = useCountInPieces(category);
   const getUUID = useDashboardUUID();
   const update = useEditTransaction(category);
   const refreshPortfolios = useRefreshPortfolios();
+  const { findStored, getEarlier, list } = useStoredEntries();
   /** All requests that may have been stored, oldest first. */
-  const requests = useRef<SaveRequest[]>([]);
-  /**
-   * Cache keys of transactions that don't belong to the current one, even if their values are
-   * equal.
-   */
-  const unrelatedKeys = useRef(new Set<string>());
-  const getKey = (id: number) => queryClient.getCacheKey({ __typename: 'Transaction', id }) ?? '';
+  const requests = useRef((restored.requests ?? []).map((request) => ({ ...request })));
+  /** The IDs of transactions that this form has stored before the current one. */
+  const finished = useRef<readonly number[]>([]);
+  const getKnownIds = () => requests.current.flatMap(({ id }) => id ?? []);
 
   const create = async ({ payload, key }: SaveRequest) => {
     const { data } = await queryClient.mutate(CREATE_TRANSACTION, {
@@ -67,22 +64,13 @@ export const useBookOnce = (category: InstrumentCategoryEnum) => {
     return data?.transaction?.id;
   };
 
-  const find = async (payload: TransactionCreateInput) => {
-    const { isin, transaction_type } = payload;
-    const uuid = getUUID(payload.dashboard);
-    if (!uuid) return;
-    const { data } = await queryClient.query(GET_DASHBOARD_TRANSACTIONS, {
-      ...LOOK_UP,
-      variables: { uuid, isin__in: [isin], transaction_type__in: [transaction_type] },
-    });
-    return data?.transactions?.results?.find(
-      ({ id, price, timestamp, units }) =>
-        !unrelatedKeys.current.has(getKey(id)) &&
-        !requests.current.some((known) => known.id === id) &&
-        price === payload.price &&
-        units === payload.units &&
-        Date.parse(timestamp) === Date.parse(payload.timestamp),
-    )?.id;
+  /** Returns the ID of the transaction that the request has stored, if any. */
+  const find = async (request: SaveRequest) => {
+    const others = [...request.others, ...getKnownIds()];
+    const { ids, isCertain } = await findStored({ ...request, others });
+    if (isCertain || ids.length === 0) return ids[0];
+    Object.assign(request, { others: [...others, ...ids], isComplete: true });
+    throw new UnsureBooking('It is unknown whether the transaction was stored');
   };
 
   const forget = (request: SaveRequest) => {
@@ -94,8 +82,7 @@ export const useBookOnce = (category: InstrumentCategoryEnum) => {
    * Throws if the lookup fails.
    */
   const settle = async (dashboard: number) => {
-    for (const request of requests.current)
-      if (!request.id) request.id = await find(request.payload);
+    for (const request of requests.current) if (!request.id) request.id = await find(request);
     const booked = requests.current.filter(({ id }) => id);
     // The last request has the values that the user wants.
     const wanted = booked.filter(({ payload }) => payload.dashboard === dashboard).at(-1);
@@ -111,23 +98,26 @@ export const useBookOnce = (category: InstrumentCategoryEnum) => {
 
   const book = async (payload: TransactionCreateInput) => {
     const { dashboard } = payload;
-    if (requests.current.length === 0) {
-      for (const key of Object.keys(queryClient.getCache().extract()))
-        unrelatedKeys.current.add(key);
-    }
     const booked = await settle(dashboard);
     if (booked) return update(booked, toChange(payload));
 
     const same = requests.current.find((sent) => isEqual(sent.payload, payload));
-    const request: SaveRequest = { payload, key: same?.key ?? createId() };
+    const { others, isComplete } = getEarlier(payload);
+    const request: SaveRequest = {
+      payload,
+      key: same?.key ?? createId(),
+      others: [...finished.current, ...others],
+      isComplete,
+    };
     requests.current.push(request);
+    await onRequest?.();
     try {
       request.id = await create(request);
     } catch (error) {
-      if (!mayBeDone(error)) forget(request);
-      else request.id = await find(payload).catch(() => undefined);
       // With the same key, the API could repeat its failure.
       if (!isAnswerMissing(error)) request.key = createId();
+      if (!mayBeDone(error)) forget(request);
+      else request.id = await find(request).catch(throwUnsure);
       if (!request.id) throw error;
     }
     // The server may have handled earlier requests in the meantime.
@@ -135,8 +125,15 @@ export const useBookOnce = (category: InstrumentCategoryEnum) => {
   };
 
   const startNext = () => {
-    for (const { id } of requests.current) if (id) unrelatedKeys.current.add(getKey(id));
+    finished.current = [...finished.current, ...getKnownIds()];
     requests.current = [];
   };
-  return { book, startNext };
+  /** The store makes what it gets unchangeable, so this is a copy. */
+  const getRequests = () => requests.current.map((request) => ({ ...request }));
+  return { book, startNext, getRequests, listEarlier: list };
+};
+
+const throwUnsure = (error: unknown) => {
+  if (error instanceof UnsureBooking) throw error;
+  return undefined;
 };

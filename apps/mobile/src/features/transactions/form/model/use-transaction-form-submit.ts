@@ -19,7 +19,7 @@ import type { TransactionFields } from './field-visibility';
 import { waitForFigures } from './short-waits';
 import { getTransactionEventParams } from './transaction-events';
 import { SubmitOperation, type TransactionFormOptions, type TransactionFormValues } from './types';
-import { useBookOnce, useEditTransaction } from './use-book-once';
+import { UnsureBooking, useBookOnce, useEditTransaction } from './use-book-once';
 import { toChange, usePrepareDataForBackend } from './use-payload';
 
 const { EVENTS } = Analytics;
@@ -27,8 +27,8 @@ const { EVENTS } = Analytics;
 type Entered = { values: TransactionFormValues; fields: TransactionFields };
 
 /**
- * Returns a function that saves what `read` returns. It resolves to the ID of the portfolio, or to
- * undefined after a failure.
+ * Returns the function `submit`, which saves what `read` returns. It resolves to the ID of the
+ * portfolio, or to undefined after a failure. `useBookOnce` describes the others.
  */
 export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
   const { transaction, defaultCategory, portfolioUUID } = options;
@@ -39,7 +39,7 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
   const getUUID = useDashboardUUID();
   const readAgain = useReadAgain();
   const prepare = usePrepareDataForBackend(options);
-  const { book, startNext } = useBookOnce(defaultCategory);
+  const { book, startNext, ...booking } = useBookOnce(options);
   const update = useEditTransaction(defaultCategory);
   const showChange = useShowChange(options);
   /** The stored values of the edited transaction, as far as they are certain. */
@@ -53,7 +53,7 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
     return update(id, changed);
   };
 
-  return async (
+  const submit = async (
     read: () => Promise<Entered>,
     operation: SubmitOperation,
     /** The initial values of an edited transaction. */
@@ -70,9 +70,12 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
       Logger.error(error);
       // Another window or device has deleted the transaction.
       const isGone = getGraphQlNativeErrorStatusCode(error) === 404;
-      if (isGone || mayBeDone(error)) readAgain(getUUID(payload?.dashboard));
+      const isUnsure = error instanceof UnsureBooking;
+      if (isGone || isUnsure || mayBeDone(error)) readAgain(getUUID(payload?.dashboard));
+      const text =
+        (isGone && t('not_found:message')) || (isUnsure && t('transactions:import_unsure'));
       // The end of a session shows its own message.
-      if (auth.isLoggedIn()) Toast.error(isGone ? { text: t('not_found:message') } : undefined);
+      if (auth.isLoggedIn()) Toast.error(text ? { text } : undefined);
       onSubmitFail?.(transaction ? undefined : error);
       return;
     }
@@ -95,6 +98,7 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
     });
     return payload.dashboard;
   };
+  return { submit, ...booking };
 };
 
 const getEvent = (isEdit: boolean, isNext: boolean) => {

@@ -10,6 +10,7 @@ import { Logger, useForm, useOneAtATime, VALIDATE_NUMBER_LIMIT } from '@korvane/
 import { mapValues, omit } from 'es-toolkit/object';
 import { useReducer, useRef, useState } from 'react';
 import { getAvailableTransactionTypes } from '../../../../components/transactions/form-categories';
+import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
 import { getTransactionFields } from './field-visibility';
 import { useTransactionFormContext } from './form-context';
 import {
@@ -30,6 +31,7 @@ import { useFieldRules } from './use-field-rules';
 import { useAccountCurrencies, useIsSold } from './use-held-positions';
 import { getEmptyValues, useTransactionFormInitialValues } from './use-initial-values';
 import { usePortfolioCategories } from './use-portfolio-categories';
+import { useEarlyList } from './use-stored-entries';
 import { useTransactionFormSubmit } from './use-transaction-form-submit';
 import { findFaults } from './validation';
 
@@ -71,7 +73,8 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
   const getFaults = (values: TransactionFormValues) =>
     findFaults(values, getFields(values), defaultCategory);
 
-  const submit = useTransactionFormSubmit(options);
+  const { submit, getRequests, listEarlier } = useTransactionFormSubmit(options);
+  const getUUID = useDashboardUUID();
   const getAccountCurrencies = useAccountCurrencies(portfolioUUID);
   /** How the current submission ends. */
   const operation = useRef<SubmitOperation>(SubmitOperation.SAVE);
@@ -101,6 +104,11 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
   /** How many transactions were entered before this one. */
   const [entry, countEntry] = useReducer((count: number) => count + 1, 0);
   const rules = useFieldRules(values, setValue, { ...options, entry }, opened.dashboard);
+  useEarlyList({
+    uuid: (!isEdit && (getUUID(values.dashboard) ?? portfolioUUID)) || undefined,
+    isin: values.instrument?.symbol,
+    list: listEarlier,
+  });
   const onChange: ChangeHandler = (value, field) => {
     if (field === TransactionFormField.TIMESTAMP) date.setIsChosen(true);
     rules.onChange(value, field);
@@ -162,6 +170,7 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
           ...(date.isChosen ? [] : (['timestamp'] as const)),
           ...(rules.isProposed() ? (['price'] as const) : []),
         ]),
+      getRequests,
       handleSubmit,
       onChange,
       onCurrencyChange: (code, field) => setValue(`currencies.${field}`, code),
