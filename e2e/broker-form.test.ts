@@ -58,34 +58,34 @@ const expectOnePortfolio = async (page: Page) => {
   await expect(page.getByRole('tab', { name: 'Trade Republic' })).toHaveCount(1);
 };
 
-test('a broker isn’t connected twice if the session ends while the code is typed', async ({
-  page,
-  request,
-}) => {
-  await requestCode(page);
-  await request.post('/sandbox/sessions/end', { data: { email: MEMBER } });
-  await page.keyboard.type('2468');
-  await page.keyboard.press('Enter');
-  await expect(page.getByTestId('COMMON_INPUTS_EMAIL')).toBeVisible();
-  await signIn(page, MEMBER);
-  await expectOnePortfolio(page);
-});
+const LEAVING = {
+  'the session ends': async (page: Page) => {
+    await page.request.post('/sandbox/sessions/end', { data: { email: MEMBER } });
+    await expect(page.getByTestId('COMMON_INPUTS_EMAIL')).toBeVisible();
+    await signIn(page, MEMBER);
+  },
+  'the user goes back': async (page: Page) => {
+    await page.goBack();
+    await page.getByText('Automatic Connection').click();
+  },
+};
 
-test('a broker isn’t connected twice if the user goes back while the code is checked', async ({
-  page,
-  nextAnswers,
-}) => {
-  const operation = 'confirm2FAByWebformTradeRepublic';
-  await nextAnswers({ operation, kind: 'delay', times: 1, ms: 3000 });
-  await requestCode(page);
-  await page.keyboard.type('2468');
-  const sent = page.waitForRequest((one) => `${one.postData()}`.includes(operation));
-  await page.keyboard.press('Enter');
-  await sent;
-  await page.goBack();
-  await page.getByText('Automatic Connection').click();
-  await expectOnePortfolio(page);
-});
+for (const [event, leaveAndReturn] of Object.entries(LEAVING)) {
+  test(`a broker isn’t connected twice if ${event} while the code is checked`, async ({
+    page,
+    nextAnswers,
+  }) => {
+    const operation = 'confirm2FAByWebformTradeRepublic';
+    await nextAnswers({ operation, kind: 'delay', times: 1, ms: 3000 });
+    await requestCode(page);
+    await page.keyboard.type('2468');
+    const sent = page.waitForRequest((one) => `${one.postData()}`.includes(operation));
+    await page.keyboard.press('Enter');
+    await sent;
+    await leaveAndReturn(page);
+    await expectOnePortfolio(page);
+  });
+}
 
 for (const width of [375, 1280]) {
   test(`the address of another user’s form opens no form, ${width} pixels wide`, async ({

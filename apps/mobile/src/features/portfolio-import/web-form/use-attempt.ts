@@ -59,28 +59,28 @@ export const useAttempt = (target: Target) => {
       return undefined;
     });
 
-  /** Ends the flow if one of the forms was successful, and otherwise returns the unused ones. */
-  const findUnused = async (signal: AbortSignal) => {
-    const attempts = await Promise.all(
+  /** Ends the flow if one of the earlier forms was successful. Returns those that are unused. */
+  const checkEarlier = async (signal: AbortSignal) => {
+    const forms = await Promise.all(
       findAttempts(slug).map(async (one) => ({ ...one, status: await askStatus(one.uuid) })),
     );
-    if (signal.aborted) return undefined;
-    const made = attempts.find(({ status }) => status === WebformStatus.COMPLETED);
-    if (!made) return attempts.filter(({ status }) => status === WebformStatus.CREATED);
-    // It may have connected another portfolio, which the completion of a creation finds.
-    complete(isEqual(made.target, target) ? flow : ConnectionFlow.CREATE);
-    return undefined;
+    const made = forms.find(({ status }) => status === WebformStatus.COMPLETED);
+    if (made && !signal.aborted) {
+      // It may have connected another portfolio, which the completion of a creation finds.
+      complete(isEqual(made.target, target) ? flow : ConnectionFlow.CREATE);
+    }
+    return forms.filter(({ status }) => status === WebformStatus.CREATED);
   };
 
   const begin = async (signal: AbortSignal) => {
-    const unused = isRenewal ? [] : await findUnused(signal);
-    if (!unused) return;
-    const same = unused.find((attempt) => isEqual(attempt.target, target));
+    const unused = isRenewal ? [] : await checkEarlier(signal);
+    if (signal.aborted || isEnding.current) return;
+    const same = unused.find((form) => isEqual(form.target, target));
     if (same) setUuid(same.uuid);
     else start();
     if (unused.length === 0) return;
     // The broker may still be checking the last login.
-    const look = () => signal.aborted || findUnused(signal).catch(Logger.error);
+    const look = () => signal.aborted || checkEarlier(signal).catch(Logger.error);
     for (const delay of CHECK_DELAYS_MS.slice(1)) setTimeout(look, delay);
   };
   const tryToBegin = useEffectEvent((signal: AbortSignal) => {
