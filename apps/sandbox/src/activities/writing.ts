@@ -9,7 +9,14 @@ import { pictureAddress, removeUpload } from '../uploads/uploads.ts';
 import { createContentId, createPost, type Media, type Post, type Reaction } from './post.ts';
 import { previewLinks } from './previews.ts';
 import { findPost } from './reader.ts';
-import { isRichText, mentionsIn, readPlainText } from './rich-text.ts';
+import {
+  isRichText,
+  listLinks,
+  listMentions,
+  mentionsIn,
+  type RichText,
+  readPlainText,
+} from './rich-text.ts';
 import { POST } from './targets.ts';
 import { tradeOf } from './trades.ts';
 
@@ -123,7 +130,11 @@ export const writing: Subject = {
         fail(403, 'Only moderators decide that.');
       }
       const fields = readInput(payload, post, context);
-      context.store.change(() => Object.assign(post, fields, { is_time_sensitive, untrended }));
+      const isOwn = post.owner === context.account.id;
+      const rest = fields.delta && !isOwn ? leaveOutRemoved(post, fields.delta) : {};
+      context.store.change(() =>
+        Object.assign(post, rest, fields, { is_time_sensitive, untrended }),
+      );
       if (fields.delta) {
         const field = 'description';
         tellOwner(
@@ -185,6 +196,20 @@ function readInput(input: Input, post: Post, context: SignedIn): Partial<Post> {
     translations: isText ? {} : undefined,
     urls: urls ?? undefined,
   });
+}
+
+/**
+ * Moderators only send the text. Without this, the preview of a link that they have deleted would
+ * stay, and the post on the page of a deleted hashtag.
+ */
+function leaveOutRemoved({ delta, tags, urls }: Post, text: RichText): Partial<Post> {
+  const isLeft = (has: (text: RichText | null) => boolean) => has(text) || !has(delta);
+  return {
+    tags: tags.filter((tag) => isLeft((one) => listMentions(one, 'hashtag').includes(tag))),
+    urls: urls.filter((url) =>
+      isLeft((one) => listLinks(one).includes(url) || readPlainText(one).includes(url)),
+    ),
+  };
 }
 
 /** Null counts as a value, so that an attached trade can be removed. */

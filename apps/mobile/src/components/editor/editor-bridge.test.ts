@@ -145,9 +145,44 @@ describe('the page', () => {
     },
   );
 
+  test('keeps what the user has selected when a newer text arrives', async () => {
+    editor.setContents({ ops: [{ insert: 'Sold at 100 euros, fools\n' }] });
+    editor.focus();
+    editor.setSelection(19, 5);
+    editor.setContents({ ops: [{ insert: 'Sold at 80 euros, fools\n' }] });
+    const { index, length } = (await editor.getSelection()) ?? {};
+    expect(await editor.getText(index, length)).toBe('fools');
+    editor.blur();
+    editor.setContents({ ops: [{ insert: 'Sold\n' }] });
+    expect(document.activeElement).toBe(document.body);
+  });
+
   test('turns typed hashtags into mentions, except inside an address', async () => {
     editor.insertText(0, 'www.example.com/#a, #b, ', {}, 'user');
     expect(await editor.getHashtags()).toEqual(['b']);
+  });
+
+  test.each([
+    ['the whole link', 0, 4, [{ insert: 'X now\n' }]],
+    [
+      'a part of it',
+      1,
+      2,
+      [{ attributes: { link: 'https://example.com' }, insert: 'HXe' }, { insert: ' now\n' }],
+    ],
+  ])('a letter typed over %s', async (_, start, length, ops) => {
+    const link = 'https://example.com';
+    editor.setContents({ ops: [{ insert: 'Here', attributes: { link } }, { insert: ' now\n' }] });
+    editor.focus();
+    editor.setSelection(start, length);
+    const event = new InputEvent('beforeinput', {
+      cancelable: true,
+      data: 'X',
+      inputType: 'insertText',
+    });
+    event.getTargetRanges = () => [getSelection()?.getRangeAt(0) as StaticRange];
+    document.querySelector('[role=textbox]')?.dispatchEvent(event);
+    expect(await editor.getContents()).toEqual({ ops });
   });
 
   test('sends the text once for each change, and other events only to listeners, in a fixed order', async () => {

@@ -13,7 +13,6 @@ import { fetchPost } from '../composer/publishing/missing-pictures';
 import { UPDATE_ACTIVITY_BY_MODERATOR } from './documents';
 import { EditEntityFrame } from './EditEntityFrame';
 import type { EditEntityParams } from './edited-entity';
-import { leaveOutRemoved } from './leave-out-removed';
 import { useEditEntity } from './use-edit-entity';
 
 type Params = Extract<EditEntityParams, { entityType: typeof CommunityEntity.ACTIVITY }>;
@@ -35,9 +34,9 @@ export const EditActivity = withEditor(({ entity, entityType, profile }: Params)
     showText: (text) => editor.setContents(text, Source.SILENT),
     finish: editor.finish,
     tidy: trimStartDelta,
-    saveText: (client, text, stored) =>
+    saveText: (client, text) =>
       client.mutate(UPDATE_ACTIVITY_BY_MODERATOR, {
-        variables: { code, payload: { description_delta: text, ...leaveOutRemoved(stored, text) } },
+        variables: { code, payload: { description_delta: text } },
       }),
     async saveRest(client) {
       await Promise.all(removed.map((id) => removeMedia(client, id, code)));
@@ -61,7 +60,7 @@ export const EditActivity = withEditor(({ entity, entityType, profile }: Params)
         <Editor disableMention onChange={handleChange} value={value}>
           <Attachments
             attachments={newest.media?.filter(({ id }) => !removed.includes(id)) ?? []}
-            onClose={(id) => setRemoved([...removed, id])}
+            onClose={loading ? undefined : (id) => setRemoved([...removed, id])}
           />
         </Editor>
       </ScrollView>

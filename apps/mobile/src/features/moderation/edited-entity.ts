@@ -1,15 +1,16 @@
 import type { CommunityEntity } from '@korvane/profile';
 import type { ProfileIdentity } from '../../components/people/person';
 import type { MediaItem } from '../../components/post-card/media-item';
-import type { PostRecord } from '../../components/post-card/post-types';
 import type { ROUTE } from '../../navigation/route';
 
 type Author = ProfileIdentity & { username: string; description?: string | null };
 
-export type EditedActivity = Pick<PostRecord, 'code'> &
-  Partial<Pick<PostRecord, 'description' | 'description_delta' | 'preview_links' | 'tags'>> & {
-    media?: readonly MediaItem[] | null;
-  };
+type EditedActivity = {
+  code: string;
+  description?: string | null;
+  description_delta?: unknown;
+  media?: readonly MediaItem[] | null;
+};
 type EditedComment = { id: number; message?: string | null };
 
 /** The text that a moderator edits, and its author. */

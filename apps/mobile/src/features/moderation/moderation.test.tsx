@@ -110,3 +110,23 @@ test.each([
   expect(change).toHaveBeenCalledTimes(requests);
   expect(await readBio('nele.p')).toBe(next);
 });
+
+test('the screen stays open if more was written while the text was being saved', async () => {
+  await signIn('moderator@example.com');
+  const profile = { username: 'nele.p', description: await readBio('nele.p') };
+  const field = await edit({ entityType: CommunityEntity.PROFILE, profile });
+  await control('answers', { operation: 'updateProfile', kind: 'delay', ms: 1000, times: 1 });
+  const change = jest.spyOn(queryClient, 'mutate').mockClear();
+  write(field, 'Sails');
+  send('Edit Bio');
+  await waitFor(() => expect(change).toHaveBeenCalled());
+  write(field, 'Sails and saves');
+  await waitFor(async () => expect(await readBio('nele.p')).toBe('Sails'));
+  await waitFor(() =>
+    expect(screen.getByRole('button', { name: 'Edit Bio' })).toHaveProperty('disabled', false),
+  );
+  expect(field.value).toBe('Sails and saves');
+  send('Edit Bio');
+  await waitFor(() => expect(screen.queryByRole('textbox')).toBeNull());
+  expect(await readBio('nele.p')).toBe('Sails and saves');
+});

@@ -19,8 +19,8 @@ type Options<Entity, Text> = {
   finish?: () => Promise<unknown>;
   /** Returns the text as the server will store it. */
   tidy: (text: Text) => Text;
-  /** Sends a changed text. `stored` is what the server has until then. */
-  saveText: (client: QueryClient, text: Text, stored: Entity) => Promise<unknown>;
+  /** Sends a changed text. */
+  saveText: (client: QueryClient, text: Text) => Promise<unknown>;
   /** Saves what else can be changed, after the text. */
   saveRest?: (client: QueryClient) => Promise<unknown>;
 };
@@ -60,26 +60,30 @@ export const useEditEntity = <Entity, Text>({
     () => load(client),
     (loaded) => {
       setNewest(loaded);
-      if (!isEqual(latest.current, original.current)) return;
-      original.current = getText(loaded);
-      handleChange(original.current);
-      showText?.(original.current);
+      const text = getText(loaded);
+      const isChanged = !isEqual(latest.current, original.current);
+      // The same text isn't shown again: the editor may contain a letter that it hasn't reported yet.
+      if (loading || isChanged || isEqual(text, original.current)) return;
+      original.current = text;
+      handleChange(text);
+      showText?.(text);
     },
   );
 
   const save = async (isReplacing: boolean) => {
     await finish?.();
-    if (sent.current !== undefined || !isEqual(latest.current, original.current)) {
-      const text = tidy(latest.current);
-      const stored = (await load(client)) ?? newest;
-      const current = getText(stored);
+    const written = latest.current;
+    if (sent.current !== undefined || !isEqual(written, original.current)) {
+      const text = tidy(written);
+      const current = getText((await load(client)) ?? newest);
       const isKnown = [original.current, sent.current, text].some((one) => isEqual(one, current));
       if (!isKnown && !isReplacing) return ask();
       sent.current = text;
-      if (!isEqual(text, current)) await saveText(client, text, stored);
+      if (!isEqual(text, current)) await saveText(client, text);
     }
     await saveRest?.(client);
-    ifStillHere(() => goBack())();
+    // The moderator may have written more in the meantime, which the next save will send.
+    if (isEqual(latest.current, written)) ifStillHere(() => goBack())();
   };
   const onSubmit = (isReplacing = false) =>
     alone(() =>

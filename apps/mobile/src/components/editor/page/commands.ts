@@ -130,10 +130,20 @@ export const createCommands = (
 export const toDelta = (contents: QuillDelta) => contents as Delta;
 
 export const setContents = (editor: Quill, { ops }: Delta, source?: Source) => {
+  const before = editor.getContents();
+  const selected = editor.hasFocus() && editor.getSelection();
   editor.setContents(correctLabels(ops).map(showName) as Op[], source);
   editor.history.clear();
-  // Puts the caret at the end of the text.
-  editor.selection.savedRange = new Range(editor.getLength() - 1);
+  if (!selected) {
+    // Puts the caret at the end of the text.
+    editor.selection.savedRange = new Range(editor.getLength() - 1);
+    return;
+  }
+  // The user has placed the caret already, so it stays beside the same words.
+  const change = before.diff(editor.getContents());
+  const start = change.transformPosition(selected.index);
+  const end = change.transformPosition(selected.index + selected.length);
+  editor.setSelection(start, end - start, 'silent');
 };
 
 /**

@@ -39,6 +39,20 @@ export const linkAddresses = (editor: Quill) =>
     linkWordBefore(editor, written.start + written.text.trimEnd().length);
   });
 
+/**
+ * Quill gives a typed letter the formats of the text that it replaces. So without this, the first
+ * letter typed over a link would still open it.
+ */
+export const removeReplacedLinks = (editor: Quill) =>
+  editor.root.addEventListener('beforeinput', ({ data, defaultPrevented, inputType }) => {
+    // Quill replaces a selection itself. A corrected spelling has another type, and keeps its link.
+    if (!data || !defaultPrevented || inputType !== 'insertText') return;
+    const end = editor.selection.savedRange.index;
+    const link = editor.getLeaf(end)[0]?.domNode.parentElement?.closest('a');
+    if (link?.textContent !== data) return;
+    editor.formatText(end - data.length, data.length, { link: false }, 'user');
+  });
+
 /** Keeps only what a post can contain, and removes unsafe links. */
 export class SafeClipboard extends Clipboard {
   constructor(...options: ConstructorParameters<typeof Clipboard>) {

@@ -12,7 +12,7 @@ import {
 } from './composition';
 import { registerFormats } from './formats';
 import { KEYS, refuseFormats } from './keys';
-import { linkAddresses, linkWordBefore, SafeClipboard } from './links';
+import { linkAddresses, linkWordBefore, removeReplacedLinks, SafeClipboard } from './links';
 import { createMentions } from './mentions';
 import { send, sendEvent } from './messages';
 
@@ -39,6 +39,7 @@ export const start = (options: PageOptions) => {
 
   // Before the mentions, because an address may contain what looks like a mention.
   linkAddresses(editor);
+  removeReplacedLinks(editor);
   const mentions = disableMention
     ? undefined
     : createMentions(editor, {
