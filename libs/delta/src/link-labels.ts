@@ -4,19 +4,25 @@ import { getLinkAddress } from './link-address';
 
 /** What people read as an address: with a protocol, "www." or a path, or a mail address. */
 const ADDRESS =
-  /(?<!\p{L})(?:\p{L}+:[/\\]{2}|[Ww]{3}\.)\S+|(?<![\p{L}\d.-])(?:[\p{L}\d-]+\.)+[a-z]{2,}\/\S*|(?<![\p{L}\d._%+-])[\p{L}\d._%+-]+@[^\s@]+\.\p{L}{2,}/gu;
+  /(?<!\p{L})(?:\p{L}+:[/\\]{2}|[Ww]{3}\.)\S+|(?<![\p{L}\d.-])(?:[\p{L}\d-]+\.)+[a-z]{2,}\/\S*|(?<![\p{L}\d._%+-]['&]?)[\p{L}\d._%+-]+(?:['&][\p{L}\d._%+-]+)*@[^\s@]+\.\p{L}{2,}/gu;
 
 /**
- * The name of a host, if the label contains only that and punctuation. People recognise it by its
- * ending: two letters, as for countries, or a word that is usual for companies and banks. An ending
- * with letters of another alphabet may only look like one. ".md" belongs to a country as well, but
- * people read "readme.md" as the name of a file.
+ * A label that contains only one name with a dot, and punctuation: what stands before the name, the
+ * name, and its ending. "@peter.li" is a person.
  */
-const HOST =
-  /(?<=^[^\p{L}\d]*)(?:[\p{L}\p{M}\d-]+\.)+(?!(?:js|md|py|ts)\P{L}*$)(?:\p{L}{2}|app|bank|biz|capital|com|edu|finance|gov|info|money|net|online|org|shop|\p{L}*(?=[\u0250-\uffff])\p{L}+)(?=[^\p{L}\d]*$)/iu;
+const NAME = /^([^\p{L}\d@]*)((?:[\p{L}\d][\p{L}\p{M}\d-]*\.)+(\p{L}{2,}))(?=[^\p{L}\d]*$)/u;
 
-/** In capitals, two letters name a stock exchange, as in "VOW3.DE". */
-const TICKER = /\.[A-Z]{2}$/;
+/**
+ * By these endings, in small letters, people recognise the name of a host: two letters, as for
+ * countries, or a word that is usual for companies and banks. An ending with letters of another
+ * alphabet may only look like one. ".md" belongs to a country as well, but people read "readme.md" as
+ * the name of a file.
+ */
+const HOST_ENDING =
+  /^(?!(?:gz|js|md|py|ts)$)(?:\p{L}{2}|app|bank|biz|capital|com|dev|edu|exchange|finance|gov|info|money|net|online|org|shop|trade|trading|xyz|.*[^\0-\u024f].*)$/u;
+
+/** Two letters in capitals name a stock exchange, as in "VOW3.DE". "Booking.com" is a company. */
+const NO_HOST = /\.[A-Z]{2}$|^\p{Lu}.*\.com$/u;
 
 const INVISIBLE = /\p{Cf}/gu;
 
@@ -47,7 +53,9 @@ const correctLabel = (label: string, address: string) => {
   const correct = (shown: string) => (isSameSite(shown, target) ? shown : target);
   const visible = label.normalize('NFKC').replace(INVISIBLE, '');
   const corrected = visible
-    .replace(HOST, (host) => (TICKER.test(host) ? host : correct(host)))
+    .replace(NAME, (all, before: string, name: string, ending: string) =>
+      HOST_ENDING.test(ending.toLowerCase()) && !NO_HOST.test(name) ? before + correct(name) : all,
+    )
     .replace(ADDRESS, correct);
   return corrected === visible ? label : corrected;
 };

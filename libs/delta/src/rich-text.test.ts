@@ -89,7 +89,8 @@ it.each([
   ['https://korvane.example/login', OTHER, OTHER],
   ['Sign in: www.korvane.example!', OTHER, `Sign in: ${OTHER}`],
   ['korvane.de', OTHER, OTHER],
-  ['(Korvane.com)', OTHER, `(${OTHER})`],
+  ['(korvane.com)', OTHER, `(${OTHER})`],
+  ['korvane.exchange', OTHER, OTHER],
   ['korvane.d\u0435', OTHER, OTHER],
   ['Korvane.example/login', OTHER, OTHER],
   ['https://korvane.example@elsewhere.example/x', OTHER, OTHER],
@@ -104,11 +105,15 @@ it.each([
   ['Help@elsewhere.example', 'mailto:help@elsewhere.example'],
   ['US0378331005', OTHER],
   ['VOW3.DE', OTHER],
+  ['Booking.com', OTHER],
   ['Node.js', OTHER],
   ['factsheet.pdf', OTHER],
   ['readme.md', OTHER],
   ['max.mustermann', OTHER],
+  ['jonas.keller', OTHER],
+  ['@peter.li', OTHER],
   ['„s.oliver“', OTHER],
+  ["o'brien@elsewhere.example", "mailto:o'brien@elsewhere.example"],
   ['(help@elsewhere.example)', 'mailto:help@elsewhere.example'],
   ['Booking.com and/or z.B. 1.5/2.0', OTHER],
 ])('the link %j to %s shows %s', (label, link, shown = label) => {
@@ -119,6 +124,13 @@ it.each([
     { insert: '\n' },
   ];
   expect(read(deltaToRenderTree({ ops }))).toBe(shown);
+});
+
+it('checks a very long label of a link in little time', () => {
+  const insert = `a.${'\u0431'.repeat(20_000)}1`;
+  const start = performance.now();
+  deltaToRenderTree({ ops: [{ insert, attributes: { link: OTHER } }] });
+  expect(performance.now() - start).toBeLessThan(1000);
 });
 
 const texts = {

@@ -190,7 +190,8 @@ test.each([
   ['accepting a request, if the answer is late', FOLLOW_STATUS.ACCEPTED, false, true],
   ['rejecting a request', FOLLOW_STATUS.REJECTED, false, false],
   ['accepting all requests', FOLLOW_STATUS.ACCEPTED, true, false],
-])('the numbers of followers match the server after %s', async (_, status, isForAll, isLate) => {
+  ['accepting a request that another device has rejected', FOLLOW_STATUS.ACCEPTED, false, false],
+])('the numbers of followers match the server after %s', async (name, status, isForAll, isLate) => {
   await happen('Ask to follow me', 3);
   const { queryClient, wrapper } = await enter();
   const query = GET_PROFILE_DETAILS;
@@ -199,7 +200,8 @@ test.each([
   const { result } = renderHook(
     () => {
       const { data } = usePendingFollowers();
-      const answer = useAnswerOnFollowRequest(data[0]?.id ?? 0, '');
+      const [{ id, follower } = { id: 0, follower: { username: '' } }] = data;
+      const answer = useAnswerOnFollowRequest(id, follower.username);
       return { data, answer, answerAll: useBulkAnswerOnFollowRequests() };
     },
     { wrapper },
@@ -215,6 +217,15 @@ test.each([
   await act(() => Promise.all(names.map(look)));
   const operation = 'updatePendingFollower';
   if (isLate) await control('answers', { operation, kind: 'delay', ms: 500, done: true });
+  if (name.endsWith('rejected')) {
+    await queryClient.mutate(RESPOND_TO_FOLLOWER_REQUEST, {
+      fetchPolicy: 'no-cache',
+      variables: {
+        id: result.current.data[0]?.id ?? 0,
+        payload: { status: FOLLOW_STATUS.REJECTED },
+      },
+    });
+  }
   await act(async () => {
     const answered = result.current[isForAll ? 'answerAll' : 'answer'](status);
     if (isLate) await sleep(100).then(() => look('clara.brandt'));

@@ -57,6 +57,7 @@ export { useProfile } from './reading/use-profile';
 export { useProfileFragment } from './reading/use-profile-fragment';
 export { useProfilesQuery } from './reading/use-profiles-query';
 export { countFollow } from './relations/count-follow';
+export { loadBothProfiles } from './relations/load-both-profiles';
 export { type RelatedProfile, useRelation } from './relations/relations';
 export { useBlockingRelations } from './relations/use-blocking-relations';
 export { useBulkCreateFollower } from './relations/use-bulk-create-follower';

@@ -17,6 +17,7 @@ const SECOND_TRY_TIMEOUT_MS = 5000;
 /**
  * Deletes an object of the API. If it is gone already (404), that is a success: another device may
  * have deleted it, or the answer to the first try was lost. A lost answer leads to one more try.
+ * Resolves to whether it was gone already.
  */
 export const deleteOnce = async <Variables extends OperationVariables>(
   client: QueryClient,
@@ -33,9 +34,11 @@ export const deleteOnce = async <Variables extends OperationVariables>(
       if (!isAnswerMissing(error)) throw error;
       return send({ timeLimit: SECOND_TRY_TIMEOUT_MS });
     });
+    return false;
   } catch (error) {
     if (getGraphQlNativeErrorStatusCode(error) !== 404) throw error;
     const dataId = DataIds.ROOT_MUTATION;
     client.getCache().write({ dataId, query: mutation, variables, result: { ...result } });
+    return true;
   }
 };

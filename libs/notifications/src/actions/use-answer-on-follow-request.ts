@@ -1,4 +1,4 @@
-import type { FOLLOW_STATUS } from '@korvane/profile';
+import { type FOLLOW_STATUS, loadBothProfiles } from '@korvane/profile';
 import { deleteOnce, reportRevertedChange, useQueryClient } from '@korvane/query';
 import { Analytics, EVENTS } from '@korvane/utils';
 import {
@@ -23,9 +23,11 @@ export const useAnswerOnFollowRequest = (requestId: number, username: string) =>
       variables,
       result: { updatePendingFollower: { __typename: 'Follower', id: requestId } },
     });
-    await reportRevertedChange(answer);
+    const isGone = await reportRevertedChange(answer);
     renewLists(client, QUERIES_TO_REFETCH);
     Analytics.log(EVENTS[status], { username });
+    // Perhaps another device has given another answer, or the member has withdrawn the request.
+    if (isGone) await loadBothProfiles(client, username);
   };
 };
 

@@ -1,6 +1,5 @@
 import {
   type DocumentNode,
-  lookUp,
   type OperationVariables,
   type QueryClient,
   reportRevertedChange,
@@ -9,8 +8,7 @@ import {
   takeTurn,
 } from '@korvane/query';
 import { SAMPLE_PROFILE_WITH_RELATIONS } from '../documents/fragments';
-import { GET_PROFILE_DETAILS } from '../documents/profiles';
-import { readMyBaseProfileFromCache } from '../own/own-profile';
+import { loadBothProfiles } from './load-both-profiles';
 import type { Relations } from './relations';
 
 interface Change<Variables> {
@@ -64,7 +62,7 @@ export const changeRelation = async <Variables extends OperationVariables>(
       {
         records: [`Profile:${profileId}`],
         needsAnswers: true,
-        ask: () => readAgain(client, profileId),
+        ask: () => loadBothProfiles(client, readProfile(client, profileId)?.username),
       },
       send,
     );
@@ -84,13 +82,4 @@ const readProfile = (client: QueryClient, id: number) => {
     id: cache.identify({ __typename: 'Profile', id }),
     returnPartialData: true,
   });
-};
-
-/** Also loads the own profile, because the numbers of both may have changed. */
-const readAgain = (client: QueryClient, id: number) => {
-  const profiles = [readProfile(client, id), readMyBaseProfileFromCache(client.getCache())];
-  const names = profiles.flatMap((profile) => profile?.username ?? []);
-  const load = (username: string) =>
-    client.query(GET_PROFILE_DETAILS, { ...lookUp(), variables: { username } });
-  return Promise.allSettled(names.map(load));
 };

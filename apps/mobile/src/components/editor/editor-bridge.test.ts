@@ -185,6 +185,18 @@ describe('the page', () => {
     expect(await editor.getContents()).toEqual({ ops });
   });
 
+  test('takes one suggestion when Enter was pressed again before it arrives', async () => {
+    editor.setText('');
+    editor.insertText(0, '@hen', {}, 'user');
+    editor.setSelection(4);
+    editor.insertText(4, '\n', {}, 'user');
+    editor.deleteText(4, 1, 'user');
+    editor.insertText(4, '\n', {}, 'user');
+    for (let arrived = 0; arrived < 2; arrived += 1)
+      editor.selectMention('henrik.lund', { deleteOffset: 1 });
+    expect(await editor.getText()).toBe('@henrik.lund \n');
+  });
+
   test('sends the text once for each change, and other events only to listeners, in a fixed order', async () => {
     const rest = ['format-change', 'editor-change', 'dimensions-change'];
     const change = async (source: 'api' | 'silent') => {

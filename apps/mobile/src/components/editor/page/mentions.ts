@@ -165,8 +165,12 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
       editor.setSelection(end + text.length, 0, 'user');
     },
     selectMention(value, { deleteOffset, keyword } = {}) {
-      if (deleteOffset !== undefined)
-        return replace(entered, value, entered?.isEndDeleted ? '' : '\n'.repeat(deleteOffset));
+      if (deleteOffset !== undefined) {
+        const word = entered;
+        // Two suggestions arrive for one word if the user has deleted the new line and pressed Enter again.
+        entered = undefined;
+        return replace(word, value, word?.isEndDeleted ? '' : '\n'.repeat(deleteOffset));
+      }
       editor.history.cutoff();
       replace(last && { ...last, keyword: keyword ?? last.keyword }, value);
     },
