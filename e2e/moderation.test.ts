@@ -145,8 +145,10 @@ for (const [kind, describe] of Object.entries(EDITED)) {
     await expect(page.getByText('at 100 euros').filter({ visible: true })).toBeVisible();
     await correct('I bought at 80 euros');
     const field = await open(page);
-    const expectText = (expected: string) =>
-      kind === 'post' ? expect(field).toHaveText(expected) : expect(field).toHaveValue(expected);
+    const expectText = async (expected: string) => {
+      if (kind === 'post') await expect(field).toHaveText(expected);
+      else await expect(field).toHaveValue(expected);
+    };
     await expectText('I bought at 80 euros');
 
     // Saved without a change, the text isn't sent.

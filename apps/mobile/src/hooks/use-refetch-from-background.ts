@@ -4,7 +4,6 @@ import { onFollowedLink } from '../utils/followed-links';
 import { useForegroundTransition } from './use-foreground-transition';
 import { useIsOnline } from './use-is-online';
 import { useRefetchWhenPossible } from './use-refetch-when-possible';
-import { useRefetchIfOld } from './use-refetch-when-reopened';
 
 /** After this time in the background, the data of a screen is old. */
 const FRESH_MS = 300_000;
@@ -15,10 +14,10 @@ const FRESH_MS = 300_000;
  */
 export const useRefetchFromBackground = (refetch: () => void) => {
   const isFocused = useIsFocused();
-  const refetchIfOld = useRefetchIfOld(refetch);
-  useForegroundTransition(useRefetchWhenPossible(isFocused, refetchIfOld), { delay: FRESH_MS });
+  useForegroundTransition(useRefetchWhenPossible(isFocused, refetch), { delay: FRESH_MS });
+  const refetchOnceOnline = useRefetchWhenPossible(useIsOnline(), refetch);
   const handleLink = useEffectEvent(() => {
-    if (isFocused) refetchIfOld();
+    if (isFocused) refetchOnceOnline();
   });
   useEffect(() => onFollowedLink(() => handleLink()), []);
 };

@@ -141,19 +141,18 @@ test('the same target can be opened several times', () => {
   }
 });
 
-test('a link to an open screen loads its data again, unless that was just loaded', () => {
+test('a link to an open screen loads its data again', () => {
   start();
-  const open = (screen: string, minutes: number) => {
+  const open = (screen: string) => {
     loaded = [];
-    jest.setSystemTime(Date.now() + minutes * 60_000);
     act(() => follow('MAIN', { screen }));
     return loaded;
   };
-  expect(open('FIRST', 0)).toEqual([]);
-  expect(open('FIRST', 1)).toEqual(['FIRST']);
-  expect(open('SECOND', 1)).toEqual([]);
-  expect(open('FIRST', 1)).toEqual(['FIRST']);
-  expect(open('FIRST', 0)).toEqual([]);
+  expect(open('FIRST')).toEqual(['FIRST']);
+  // A new screen loads its data by itself.
+  expect(open('SECOND')).toEqual([]);
+  expect(open('SECOND')).toEqual(['SECOND']);
+  expect(open('FIRST')).toEqual(['FIRST']);
 });
 
 test.each([

@@ -8,7 +8,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import { reportFollowedLink } from '../utils/followed-links';
+import { prepareReport } from '../utils/followed-links';
 import { closeLayers } from '../utils/layers';
 import type { Destination, ParamsArgument, RouteName } from './route-params';
 import { forgetStopped, type LinkAction } from './unsaved-screens';
@@ -52,10 +52,11 @@ export const follow = ([name, params]: Destination) =>
       isFromLink: true,
     };
     closeLayers();
+    const report = prepareReport();
     // An unsaved form may ask first, so the screen changes later or never.
     const stop = container.addListener('state', () => {
       stop();
-      reportFollowedLink();
+      report();
     });
     container.dispatch(action);
   });

@@ -320,11 +320,8 @@ test('a pressed push message shows the newest notification if the list is open a
   });
   await screen.findAllByRole('button');
   await control('community', { deed: 'Mention me in comments', email });
-  const now = Date.now.bind(Date);
-  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
   act(() => follow(['OWN'] as never));
   await screen.findByText('has mentioned you in a comment');
-  clock.mockRestore();
 });
 
 test.each([

@@ -13,7 +13,6 @@ import {
 import { PostDetailsScreen } from './PostDetailsScreen';
 
 connectSandbox();
-afterEach(() => jest.restoreAllMocks());
 
 const email = 'demo@example.com';
 const NEWEST = gql`{
@@ -36,8 +35,6 @@ test('a link to the open post shows all new comments, and keeps the one that is 
   fireEvent.change(field, { target: { value: 'I see' } });
 
   await control('community', { count: 4, deed: 'Comment on my newest post', email });
-  const now = Date.now.bind(Date);
-  jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
   act(() => follow(['POST', { code }] as never));
   await seeComments(count + 4);
   expect(field.value).toBe('I see');

@@ -1,5 +1,6 @@
 import { isFetchingMore, type NetworkStatus } from '@korvane/query';
 import { useState } from 'react';
+import { useRefetchWhenPossible } from '../../hooks/use-refetch-when-possible';
 
 /** The number of comments per page. */
 export const PAGE_SIZE = 10;
@@ -24,12 +25,17 @@ export const useCommentPages = ({ fetchPage, list, query }: Options) => {
   const [lastPlace, setLastPlace] = useState<string>();
   if (lastPlace && lastPlace !== place) setLastPlace(undefined);
 
-  const loadMore = async () => {
-    if (!list || query.loading || list.nextOffset >= list.count || place === lastPlace) return;
+  const loadNext = async () => {
+    if (!list || list.nextOffset >= list.count || place === lastPlace) return;
     setPage('loading');
     const { error } = await fetchPage(list.nextOffset).catch((error: unknown) => ({ error }));
     setPage(error ? 'failed' : undefined);
     if (!error) setLastPlace(place);
+  };
+  // Lists report the same end only once, so it also counts while the comments are loaded again.
+  const loadWhenPossible = useRefetchWhenPossible(!query.loading, loadNext);
+  const loadMore = () => {
+    if (list && !isFetchMore) loadWhenPossible();
   };
   const isListFailed = !list && !query.loading && Boolean(query.error);
   const retryPage = page === 'failed' && !isFetchMore ? loadMore : undefined;
