@@ -95,6 +95,24 @@ test('hovering and arrow keys show the price of a point', async ({ page }) => {
   await expect(chart).toHaveAccessibleName(/from €394\.02 .* lowest €383\.65, highest €394\.02/);
 });
 
+test('the price is that of the marker if the period changes right after a movement', async ({
+  page,
+}) => {
+  const { chart, price } = await openChart(page);
+  await chart.evaluate(async (element) => {
+    const { x } = element.getBoundingClientRect();
+    for (const place of [100, 200]) {
+      const event = { bubbles: true, clientX: x + place, pointerType: 'mouse' };
+      element.dispatchEvent(new PointerEvent('pointermove', event));
+    }
+    document.querySelector<HTMLElement>('[data-testid="PERIOD_year"]')?.click();
+    // The second position is only looked up after a while.
+    await new Promise((resolve) => setTimeout(resolve, 500));
+  });
+  await expect(price).not.toHaveText(NOW);
+  await expect(chart).toHaveAttribute('aria-valuetext', RegExp(`^${await price.textContent()}, `));
+});
+
 test('the line changes to another period with an animation', async ({ page }) => {
   await openChart(page);
   const line = page.getByTestId('PERFORMANCE_CHART').first().locator('path').first();

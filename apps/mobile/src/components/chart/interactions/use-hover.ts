@@ -29,10 +29,11 @@ export const useHover = (
   const offset = (width / data.length) * TOLERANCE;
   const { indexes, lookUp, select, leave } = useLookup(data, scaleX, report, offset);
 
-  // Other data have another point below a finger that rests.
+  // Other data have another point below a finger that rests. A lookup that had to wait may still
+  // have reported one of the old data.
   const reportAgain = useEffectEvent(() => report(indexes));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the data change.
-  useLayoutEffect(() => reportAgain(), [data]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when one of them changes.
+  useLayoutEffect(() => reportAgain(), [data, indexes]);
   // Reports the end of the hover also when the chart unmounts.
   const leaveWithChart = useEffectEvent(leave);
   useEffect(() => () => leaveWithChart(), []);
