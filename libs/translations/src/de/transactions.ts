@@ -4,6 +4,8 @@ export const transactions = {
   add_new_custom_instrument: 'Neues Konto hinzufügen',
   add_success: 'Transaktion wurde hinzugefügt!',
   add_transaction: 'Transaktion hinzufügen',
+  add_unsure:
+    'Es ist unklar, ob diese Transaktion gespeichert wurde. Bitte sieh in deinem Portfolio nach, bevor du sie noch einmal speicherst.',
   advanced_transaction_input: 'Erweiterte Eingabe',
   aggregated_dashboard:
     'Zu einem aggregierten Dashboard kannst Du keine Transaktionen hinzufügen. Bitte wechsle dafür zu einem Deiner Dashboards.',

@@ -4,6 +4,8 @@ export const transactions = {
   add_new_custom_instrument: 'Add new account',
   add_success: 'Transaction was successfully added!',
   add_transaction: 'Add Transaction',
+  add_unsure:
+    'It is unclear whether this transaction was saved. Please check your portfolio before you save it again.',
   advanced_transaction_input: 'Advanced transaction input',
   aggregated_dashboard:
     'You cannot add transactions directly to aggregated dashboard, please switch to one of your dashboards to add transactions.',

@@ -4,6 +4,8 @@ export const transactions = {
   add_new_custom_instrument: 'Añadir nueva cuenta',
   add_success: '¡La transacción se ha añadido correctamente!',
   add_transaction: 'Añadir transacción',
+  add_unsure:
+    'No está claro si esta transacción se ha guardado. Compruebe su cartera antes de volver a guardarla.',
   advanced_transaction_input: 'Introducción avanzada de transacciones',
   aggregated_dashboard:
     'No puede añadir transacciones directamente al panel de control agregado. Cambie a uno de sus paneles para añadirlas.',

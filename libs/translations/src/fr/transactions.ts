@@ -4,6 +4,8 @@ export const transactions = {
   add_new_custom_instrument: 'Ajouter un nouveau compte',
   add_success: 'La transaction a bien été ajoutée !',
   add_transaction: 'Ajouter une transaction',
+  add_unsure:
+    "Nous ne savons pas si cette transaction a été enregistrée. Veuillez vérifier votre portefeuille avant de l'enregistrer à nouveau.",
   advanced_transaction_input: 'Saisie avancée de la transaction',
   aggregated_dashboard:
     "Vous ne pouvez pas ajouter de transactions directement au tableau de bord agrégé. Passez à l'un de vos tableaux de bord pour en ajouter.",

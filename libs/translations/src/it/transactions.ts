@@ -4,6 +4,8 @@ export const transactions = {
   add_new_custom_instrument: 'Aggiungi un nuovo account',
   add_success: 'La transazione è stata aggiunta!',
   add_transaction: 'Aggiungi transazione',
+  add_unsure:
+    'Non è chiaro se questa transazione sia stata salvata. Controlla il tuo portafoglio prima di salvarla di nuovo.',
   advanced_transaction_input: 'Inserimento avanzato',
   aggregated_dashboard:
     'Non puoi aggiungere transazioni direttamente alla dashboard aggregata: passa a una delle tue dashboard.',

@@ -4,6 +4,8 @@ export const transactions = {
   add_new_custom_instrument: 'Adicionar nova conta',
   add_success: 'A transação foi adicionada com sucesso!',
   add_transaction: 'Adicionar transação',
+  add_unsure:
+    'Não é claro se esta transação foi guardada. Verifique o seu portefólio antes de a guardar novamente.',
   advanced_transaction_input: 'Introdução avançada de transacções',
   aggregated_dashboard:
     'Não pode adicionar transacções diretamente ao painel de controlo agregado. Mude para um dos seus painéis de controlo para adicionar transacções.',

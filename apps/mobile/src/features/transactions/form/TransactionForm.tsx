@@ -62,7 +62,7 @@ const OpenForm = ({
   const { t } = useTranslation();
   const { currentUUID, isDeleting, isSubmitting } = useTransactionFormContext();
   const isBusy = isSubmitting || isDeleting;
-  const [question, onTypedChange, typedTabs] = useLeaveGuard(isBusy);
+  const [question, onTypedChange] = useLeaveGuard(isBusy);
   // Most requests are too short for the loader to be read.
   const isSlow = useDebouncedValue(isBusy) && isBusy;
   const [firstIndex] = useState(() => Math.max(0, indexOf(draft?.category ?? defaultActiveTab)));
@@ -73,7 +73,7 @@ const OpenForm = ({
   const edited = transaction?.instrument ?? instrument;
   const editCategory = transaction && getTransactionFormCategory(edited?.category);
   const selected = editCategory ?? TRANSACTION_FORM_CATEGORIES[index];
-  const keptTabs = useKeptTabs({ ...store, selected, typedTabs });
+  const keptTabs = useKeptTabs({ ...store, selected });
   const tabProps = { ...origin, keptTabs, onTypedChange };
   const addOwnAsset = (name: string) => {
     setOwnAsset(name);

@@ -101,11 +101,11 @@ export const TransactionFormContainer = ({
       keptTabs.renew();
     },
     onSubmitSuccess(operation) {
-      isStored.current = false;
       setIsSubmitting(false);
       onTypedChange(category, false);
       if (slug) ConnectivityTracker.finished(slug, FeatureType.MANUAL);
       if (operation === SubmitOperation.SAVE_AND_NEW) {
+        isStored.current = false;
         leavePortfolioImportBehind();
         closeFormsBelow();
       } else close();

@@ -1,10 +1,10 @@
-import { Logger } from '@korvane/utils';
+import { Logger, Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { ROUTE } from '../../../navigation/route';
 import { keepTransactionForm } from '../../../store/drafts-slice';
 import { TEST_IDS } from '../../../test-ids';
 import { connectSandbox, control, Providers, Screens, store } from '../../../testing/application';
-import { APPLE, openPortfolios, readTransactions } from './model/testing';
+import { APPLE, openPortfolios, readTransactions, waitForList } from './model/testing';
 import { TransactionCreationStack } from './TransactionCreationStack';
 
 // Browsers don't keep the form, because another tab would show it as well.
@@ -14,7 +14,10 @@ jest.mock('@korvane/platform', () => ({
 }));
 
 connectSandbox();
-beforeEach(() => void jest.spyOn(Logger, 'error').mockImplementation());
+beforeEach(() => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  jest.spyOn(Toast, 'error');
+});
 afterEach(() => jest.restoreAllMocks());
 
 const { stack, FORM } = ROUTE.TRANSACTION_CREATION;
@@ -84,6 +87,47 @@ test('what was typed is back after the application was ended, except in a form f
   expect(form.units.value).toBe('7');
   form.unmount();
   expect((await openForm(uuid)).units.value).toBe('');
+});
+
+test('values that were corrected after a failure are back, although the former ones were stored', async () => {
+  const { unmount, uuid } = await setUp();
+  await waitForList(uuid);
+  await control('answers', { operation: 'createTransaction', kind: 'error', done: true });
+  await control('answers', { operation: 'getDashboardTransactions', kind: 'network' });
+  fireEvent.click(screen.getByTestId(TEST_IDS.TRANSACTIONS.SAVE));
+  await waitFor(() => expect(Toast.error).toHaveBeenCalled());
+  await type(UNITS_FIELD, '8');
+  await restart(unmount);
+
+  const { units } = await openForm(uuid);
+  expect(units.value).toBe('8');
+  fireEvent.click(screen.getByTestId(TEST_IDS.TRANSACTIONS.SAVE));
+  await waitFor(async () =>
+    expect(await readTransactions(uuid, APPLE.symbol)).toMatchObject([{ units: 8 }]),
+  );
+});
+
+test('nothing is kept if the application is left while a saved form is closing', async () => {
+  jest.spyOn(Toast, 'success');
+  await setUp();
+  fireEvent.click(screen.getByTestId(TEST_IDS.TRANSACTIONS.SAVE));
+  await waitFor(() => expect(Toast.success).toHaveBeenCalled());
+  await show('hidden');
+  expect(readKept()).toBeUndefined();
+  await show('visible');
+});
+
+test('a form in which something was only chosen is back as well', async () => {
+  const [{ uuid = '' } = {}] = await openPortfolios('private@example.com');
+  const { unmount } = await openForm(uuid);
+  await show('hidden');
+  expect(readKept()).toBeUndefined();
+  await show('visible');
+  fireEvent.click(await screen.findByRole('combobox', { name: /Buy$/ }));
+  fireEvent.click(await screen.findByRole('menuitem', { name: 'Sell' }));
+  await restart(unmount);
+  await openForm(uuid);
+  await screen.findByRole('combobox', { name: /Sell$/ });
 });
 
 test.each([true, false])(

@@ -25,6 +25,8 @@ export type FormDraft = {
   values: Partial<TransactionFormValues>;
   /** The requests that may have stored a transaction with these values. */
   requests?: readonly SaveRequest[];
+  /** Whether the last of them has these values, not former ones. */
+  isRequested?: boolean;
   /** The key of the route whose form had these values. */
   routeKey?: string;
 };
@@ -77,7 +79,7 @@ export const useFormDraft = ({ transaction, instrument }: Purpose) => {
     setFound({ accountId, [kept && isMeant(kept) ? 'draft' : 'other']: kept });
   }
   const draft = read(found?.draft);
-  const isReady = !draft?.requests?.length || Boolean(found?.isChecked);
+  const isReady = !draft?.isRequested || Boolean(found?.isChecked);
 
   const portfolioUuid = isReady ? found?.draft?.portfolioUuid : undefined;
   useEffect(() => {

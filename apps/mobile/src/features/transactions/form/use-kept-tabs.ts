@@ -6,28 +6,33 @@ import type { TransactionFormModel } from './model/use-transaction-form';
 import type { FormDraft, useFormDraft } from './use-kept-form';
 
 export interface KeptTabs {
-  /** By tab, functions that return what has to be kept; undefined if it is stored already. */
+  /** By tab, functions that return what has to be kept, if anything. */
   inputs: Map<string, () => FormDraft | undefined>;
   /** To call when a request changes what has to be kept. */
   renew: () => Promise<void>;
 }
 
 type Options = Pick<ReturnType<typeof useFormDraft>, 'keep' | 'forget'> & {
-  typedTabs: readonly string[];
   /** The selected tab. Its values are kept before those of other tabs. */
   selected: string | undefined;
 };
 
 /** Keeps unsaved values as `useKeepUnsaved` describes. */
-export const useKeptTabs = ({ typedTabs, selected = '', ...store }: Options): KeptTabs => {
+export const useKeptTabs = ({ selected = '', ...store }: Options): KeptTabs => {
   const [inputs] = useState<KeptTabs['inputs']>(() => new Map());
-  const tab = typedTabs.includes(selected) ? selected : typedTabs[0];
   const renew = useKeepUnsaved({
     ...store,
-    isUnsaved: tab !== undefined,
+    // `read` finds out whether anything is.
+    isUnsaved: true,
     // In a browser, another tab would show the same transaction.
     isKeptInBackground: !IS_WEB,
-    read: () => inputs.get(tab ?? '')?.(),
+    read() {
+      for (const tab of [selected, ...inputs.keys()]) {
+        const input = inputs.get(tab)?.();
+        if (input) return input;
+      }
+      return undefined;
+    },
   });
   return { inputs, renew };
 };
@@ -36,16 +41,18 @@ export const useKeptTabs = ({ typedTabs, selected = '', ...store }: Options): Ke
 export const useKeptTab = (
   { inputs }: KeptTabs,
   category: InstrumentCategoryEnum,
-  { actions, state: { values } }: TransactionFormModel,
+  { actions, state: { isChanged, values } }: TransactionFormModel,
   /** Whether the current values are stored already. */
   isStored: RefObject<boolean>,
 ) => {
   useEffect(() => {
     inputs.set(category, () => {
-      if (isStored.current) return undefined;
+      if (!isChanged || isStored.current) return undefined;
       const requests = actions.getRequests();
+      const isRequested = requests.length > 0 && actions.isRequested();
       // Values that may be stored already keep their date and price.
-      return { category, requests, values: requests.length ? { ...values } : actions.getEntered() };
+      const entered = requests.length > 0 ? { ...values } : actions.getEntered();
+      return { category, requests, isRequested, values: entered };
     });
   });
 };

@@ -3,8 +3,8 @@ import { useDiscardQuestion } from '../../../navigation/use-discard-question';
 
 /**
  * Prevents leaving the form while a transaction is being saved or deleted, and asks before unsaved
- * input is discarded. Returns the question to render, a function that sets whether a tab has unsaved
- * input, and the tabs that have.
+ * input is discarded. Returns the question to render, and a function that sets whether a tab has
+ * unsaved input.
  */
 export const useLeaveGuard = (isBusy: boolean) => {
   const [typedTabs, setTypedTabs] = useState<readonly string[]>([]);
@@ -15,5 +15,5 @@ export const useLeaveGuard = (isBusy: boolean) => {
       if (known.includes(tab) === isTyped) return known;
       return isTyped ? [...known, tab] : known.filter((other) => other !== tab);
     });
-  return [question, setTyped, typedTabs] as const;
+  return [question, setTyped] as const;
 };

@@ -1,7 +1,6 @@
 import type { TransactionFragment } from '@korvane/gql';
 import {
   CREATE_TRANSACTION,
-  GET_DASHBOARD_TRANSACTIONS,
   getBaseDashboard,
   getDashboards,
   getTransactions,
@@ -18,7 +17,15 @@ import {
   store,
 } from '../../../../testing/application';
 import { deleteEntryOnce } from '../../deletion/delete-once';
-import { APPLE, book, loseAnswer, openForm, openPortfolios, readTransactions } from './testing';
+import {
+  APPLE,
+  book,
+  loseAnswer,
+  openForm,
+  openPortfolios,
+  readTransactions,
+  waitForList,
+} from './testing';
 
 connectSandbox();
 beforeEach(() => {
@@ -44,6 +51,7 @@ const openDoubtfulForm = async () => {
 
   const form = openForm(first.uuid);
   await form.enter(entry);
+  await waitForList(first.uuid);
   loseAnswer('createTransaction');
   await control('answers', { operation: 'getDashboardTransactions', kind: 'network' });
   await form.save();
@@ -62,14 +70,6 @@ const openBesideEqual = async () => {
   return { uuid, earlier, form };
 };
 
-/** Waits until the form has listed the transactions of the instrument. */
-const waitForList = (uuid: string) =>
-  waitFor(() => {
-    const variables = { uuid, isin__in: [APPLE.symbol] };
-    const list = queryClient.readQuery({ query: GET_DASHBOARD_TRANSACTIONS, variables });
-    expect(list?.transactions?.results).toHaveLength(1);
-  });
-
 test('a transaction saved without a response appears after the form is closed', async () => {
   const { first, form } = await openDoubtfulForm();
   form.unmount();
@@ -85,6 +85,7 @@ test('an error of the API after it has stored a transaction leads to no second o
   const uuid = portfolio?.uuid ?? '';
   const form = openForm(uuid);
   await form.enter(entry);
+  await waitForList(uuid);
   await control('answers', { operation: 'createTransaction', kind: 'error', done: true });
   await control('answers', { operation: 'getDashboardTransactions', kind: 'network' });
   await form.save();
@@ -137,7 +138,7 @@ test('a transaction that never arrived isn’t taken for an equal or a similar o
 });
 
 const NETWORK = { operation: 'getDashboardTransactions', kind: 'network' };
-const UNSURE = { text: expect.stringContaining('see whether your portfolio has') };
+const UNSURE = { text: expect.stringContaining('unclear whether this transaction was saved') };
 
 test.each<[string, answer: object, lookUp: object | undefined, errors: unknown[], units: number[]]>(
   [

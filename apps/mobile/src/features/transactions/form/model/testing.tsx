@@ -5,7 +5,7 @@ import {
   prefetchDashboards,
 } from '@korvane/portfolio';
 import { askSandbox } from '@korvane/testing/sandbox';
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Providers, queryClient, signIn } from '../../../../testing/application';
 import { TransactionFormProvider, useTransactionFormContext } from './form-context';
@@ -71,6 +71,14 @@ export const readTransactions = async (uuid: string, isin?: string) => {
   });
   return data?.transactions?.results ?? [];
 };
+
+/** Waits until the form has listed the portfolio's transactions of Apple. */
+export const waitForList = (uuid: string) =>
+  waitFor(() => {
+    const variables = { uuid, isin__in: [APPLE.symbol] };
+    const list = queryClient.readQuery({ query: GET_DASHBOARD_TRANSACTIONS, variables });
+    expect(list?.transactions).toBeDefined();
+  });
 
 /** Drops the first response to an operation after the server has handled the request. */
 export const loseAnswer = (operation: string) => {

@@ -114,7 +114,7 @@ export interface TransactionFormState {
   errors: { [Field in TransactionFormField]?: string };
   values: TransactionFormValues;
   isEdit: boolean;
-  /** Whether a value differs from the initial one. */
+  /** Whether the user has entered or chosen anything since the form was opened or cleared. */
   isChanged: boolean;
   isValid: boolean;
   isCustom: boolean;
@@ -134,6 +134,8 @@ export interface TransactionFormActions {
   getEntered: () => Partial<TransactionFormValues>;
   /** Returns the requests that may have stored the current transaction. */
   getRequests: () => readonly SaveRequest[];
+  /** Whether the last request has what the user has entered. */
+  isRequested: () => boolean;
   /** Saves the form, and closes it or starts the next transaction. */
   handleSubmit: (operation: SubmitOperation) => Promise<void>;
   onChange: ChangeHandler;

@@ -1,6 +1,6 @@
 import type { TransactionCreateInput, TransactionFragment } from '@korvane/gql';
 import { GET_DASHBOARD_TRANSACTIONS, isAggregated } from '@korvane/portfolio';
-import { askUntilAnswered, useQueryClient } from '@korvane/query';
+import { askUntilAnswered, lookUp, useQueryClient } from '@korvane/query';
 import { Logger, useAbortableEffect } from '@korvane/utils';
 import { useReducer, useState } from 'react';
 import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
@@ -29,13 +29,13 @@ export const useStoredEntries = () => {
   /** The latest answers by portfolio and instrument; undefined until the first one. */
   const [lists] = useState(() => new Map<string, Entries | undefined>());
 
-  const list = async (uuid: string, isin: string) => {
+  const list = async (uuid: string, isin: string, options = lookUp()) => {
     const place = `${uuid} ${isin}`;
     lists.set(place, lists.get(place));
     let entries: Entries = [];
     for (let hasMore = true; hasMore; ) {
       const { data } = await queryClient.query(GET_DASHBOARD_TRANSACTIONS, {
-        ...LOOK_UP,
+        ...options,
         variables: { uuid, isin__in: [isin], offset: entries.length },
       });
       if (!data?.transactions) throw new Error('The answer contains no transactions.');
@@ -70,7 +70,7 @@ export const useStoredEntries = () => {
       const findNew = (entries: Entries) =>
         findEqual(entries, payload).filter((id) => !others.includes(id));
       const former = lists.get(`${uuid} ${payload.isin}`);
-      const ids = findNew(await list(uuid, payload.isin));
+      const ids = findNew(await list(uuid, payload.isin, LOOK_UP));
       // An answer that came after the request is as good if it contains no equal transaction.
       return { ids, isCertain: isComplete || (former && findNew(former).length === 0) };
     },

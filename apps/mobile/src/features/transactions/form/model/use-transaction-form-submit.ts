@@ -72,8 +72,7 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
       const isGone = getGraphQlNativeErrorStatusCode(error) === 404;
       const isUnsure = error instanceof UnsureBooking;
       if (isGone || isUnsure || mayBeDone(error)) readAgain(getUUID(payload?.dashboard));
-      const text =
-        (isGone && t('not_found:message')) || (isUnsure && t('transactions:import_unsure'));
+      const text = (isGone && t('not_found:message')) || (isUnsure && t('transactions:add_unsure'));
       // The end of a session shows its own message.
       if (auth.isLoggedIn()) Toast.error(text ? { text } : undefined);
       onSubmitFail?.(transaction ? undefined : error);

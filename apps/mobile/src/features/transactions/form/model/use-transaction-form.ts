@@ -73,7 +73,20 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
   const getFaults = (values: TransactionFormValues) =>
     findFaults(values, getFields(values), defaultCategory);
 
-  const { submit, getRequests, listEarlier } = useTransactionFormSubmit(options);
+  const [isChanged, setIsChanged] = useState(Boolean(options.draft));
+  /** Whether the last request has what the user has entered. */
+  const isRequested = useRef(false);
+  const noteChange = () => {
+    setIsChanged(true);
+    isRequested.current = false;
+  };
+  const { submit, getRequests, listEarlier } = useTransactionFormSubmit({
+    ...options,
+    async onRequest() {
+      isRequested.current = true;
+      await options.onRequest?.();
+    },
+  });
   const getUUID = useDashboardUUID();
   const getAccountCurrencies = useAccountCurrencies(portfolioUUID);
   /** How the current submission ends. */
@@ -110,6 +123,7 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
     list: listEarlier,
   });
   const onChange: ChangeHandler = (value, field) => {
+    noteChange();
     if (field === TransactionFormField.TIMESTAMP) date.setIsChosen(true);
     rules.onChange(value, field);
   };
@@ -125,6 +139,7 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
       : { ...empty.currencies, ...getAccountCurrencies(instrument) };
     form.resetForm({ ...empty, currencies, dashboard, instrument });
     date.setIsChosen(false);
+    setIsChanged(false);
     countEntry();
   };
 
@@ -154,7 +169,7 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
       errors,
       values,
       isEdit,
-      isChanged: form.isChanged,
+      isChanged,
       isValid: Object.keys(errors).length === 0,
       isCustom: is.custom(defaultCategory),
       isSubmitting,
@@ -171,9 +186,13 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
           ...(rules.isProposed() ? (['price'] as const) : []),
         ]),
       getRequests,
+      isRequested: () => isRequested.current,
       handleSubmit,
       onChange,
-      onCurrencyChange: (code, field) => setValue(`currencies.${field}`, code),
+      onCurrencyChange(code, field) {
+        noteChange();
+        setValue(`currencies.${field}`, code);
+      },
       setIsAddingNewCustom,
     },
     fields: { getFieldProps, getFieldVisibility: (field) => visibility[field] },
