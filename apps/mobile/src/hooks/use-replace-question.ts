@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { useConfirmation } from '@korvane/utils';
 
 /** Asks before an edited text replaces a newer one that the user hasn't seen. */
-export const useReplaceQuestion = (accept: () => void) => {
+export const useReplaceQuestion = ({ accept }: { accept: () => void }) => {
   const { t } = useTranslation();
   return useConfirmation({
     accept,

@@ -32,20 +32,18 @@ type Deletion = {
 
 export const useConnectionDeletion = (onComplete?: () => void) => {
   const queryClient = useQueryClient();
-  return async ({ connection: { id, type }, deleteDashboard }: Deletion) => {
-    try {
-      await deleteOnce(queryClient, {
-        mutation: DELETE_ADAPTER_CONNECTION,
-        variables: { connection_id: id, connection_type: type, deleteDashboard },
-        result: { deleteAdapterConnection: true },
-      });
-      onComplete?.();
-    } catch (error) {
-      reportFailure(error);
-    } finally {
-      // Also after a failure, because the server may have deleted the connection nevertheless.
-      renewConnections(queryClient);
-      lookForConnected(queryClient);
-    }
+  const remove = async ({ connection: { id, type }, deleteDashboard }: Deletion) => {
+    await deleteOnce(queryClient, {
+      mutation: DELETE_ADAPTER_CONNECTION,
+      variables: { connection_id: id, connection_type: type, deleteDashboard },
+      result: { deleteAdapterConnection: true },
+    });
+    onComplete?.();
+  };
+  return async (deletion: Deletion) => {
+    await remove(deletion).catch(reportFailure);
+    // Also after a failure, because the server may have deleted the connection nevertheless.
+    renewConnections(queryClient);
+    lookForConnected(queryClient);
   };
 };

@@ -92,6 +92,6 @@ export const useEditEntity = <Entity, Text>({
         Toast.error({ text: getRefusalText(error) });
       }),
     );
-  const [question, ask] = useReplaceQuestion(() => onSubmit(true));
+  const [question, ask] = useReplaceQuestion({ accept: () => onSubmit(true) });
   return { handleChange, loading, newest, onSubmit: () => onSubmit(), question, value };
 };

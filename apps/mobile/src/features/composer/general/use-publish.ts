@@ -91,6 +91,6 @@ export const usePublish = () => {
         Toast.error({ text: getRefusedTextReason(error) ?? getRefusalText(error) });
       }),
     );
-  const [question, ask] = useReplaceQuestion(() => publish(true));
+  const [question, ask] = useReplaceQuestion({ accept: () => publish(true) });
   return { processing, publish, question };
 };

@@ -41,16 +41,17 @@ export const useAttempt = (target: Target) => {
     onError: fail,
   });
 
+  const end = async (made: ConnectionFlow) => {
+    await queryClient.query(GET_DASHBOARDS, lookUp());
+    if ((await goOn(made)) && !isRenewal) forgetAttempts(slug);
+  };
   const complete = async (made = flow) => {
     if (isEnding.current) return;
     isEnding.current = true;
-    try {
-      await queryClient.query(GET_DASHBOARDS, lookUp());
-      if ((await goOn(made)) && !isRenewal) forgetAttempts(slug);
-    } catch (error) {
+    await end(made).catch((error) => {
       Logger.error(error);
       fail();
-    }
+    });
   };
 
   const askStatus = (attempt: string) =>

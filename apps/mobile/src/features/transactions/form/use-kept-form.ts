@@ -76,7 +76,7 @@ export const useFormDraft = ({ transaction, instrument }: Purpose) => {
   const [found, setFound] = useState<Found>();
   // The account may be known only after the form has opened. Later, the form keeps its own values.
   if (!found && accountId) {
-    setFound({ accountId, [kept && isMeant(kept) ? 'draft' : 'other']: kept });
+    setFound(kept && isMeant(kept) ? { accountId, draft: kept } : { accountId, other: kept });
   }
   const draft = read(found?.draft);
   const isReady = !draft?.isRequested || Boolean(found?.isChecked);
