@@ -186,7 +186,9 @@ test('with a link and a hashtag, a moderator also removes what belongs to them',
   await expect(text).toHaveText(/dividend-calendar/);
   await text.press('ControlOrMeta+A');
   await text.pressSequentially('Which page do you use?');
-  await page.getByRole('button', { name: 'Edit post' }).click();
+  const button = page.getByRole('button', { name: 'Edit post' });
+  await button.click();
+  await expect(button).toHaveCount(0);
   await expect(preview).toHaveCount(0);
   const query = '{ getActivity(code: "dc4cc082b9") { description tags { name } } }';
   const answer = await request.post('/', { data: { query } });
