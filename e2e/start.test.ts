@@ -205,8 +205,7 @@ test('from the second start on, the monitoring reports screens, presses and requ
 test('foreign inline scripts don’t run', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByTestId('WELCOME_SCREEN')).toBeVisible();
-  const title = await page.title();
-  const script = "document.title = 'run'";
+  const script = "document.body.id = 'run'";
   await page.evaluate((code) => {
     document.body.append(Object.assign(document.createElement('script'), { textContent: code }));
     const picture = document.createElement('img');
@@ -215,7 +214,7 @@ test('foreign inline scripts don’t run', async ({ page }) => {
     document.body.append(picture);
     return new Promise((resolve) => picture.addEventListener('error', resolve));
   }, script);
-  await expect(page).toHaveTitle(title);
+  await expect(page.locator('#run')).toHaveCount(0);
 });
 
 test('a browser that is too old shows which ones are needed', async ({ page }) => {

@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { delimiter, dirname } from 'node:path';
 import { provideEditorPage } from './editor-page.ts';
 import { EXPO_SETTINGS } from './export-app.ts';
@@ -44,15 +45,20 @@ const runInProject = (program: string, ...args: string[]) =>
 const ARCHIVE = 'build/Korvane.xcarchive';
 
 /** Builds an .aab file for Android, or opens the archive for iPhones in Xcode, which uploads it. */
-const buildForStore = async () =>
-  platform === 'android'
-    ? runInProject('./gradlew', 'bundleRelease')
-    : (await runInProject(
-        'xcodebuild',
-        ...['-workspace', 'Korvane.xcworkspace', '-scheme', 'Korvane', '-configuration', 'Release'],
-        ...['-destination', 'generic/platform=iOS', '-archivePath', ARCHIVE],
-        ...['-allowProvisioningUpdates', 'archive'],
-      )) || runInProject('open', ARCHIVE);
+const buildForStore = async () => {
+  if (platform === 'android') return runInProject('./gradlew', 'bundleRelease');
+  // If CocoaPods fails, Expo only prints a warning. CocoaPods writes this file last.
+  if (!existsSync(`${place.folder}/ios/Podfile.lock`)) {
+    throw new UserError('Xcode was not started, because CocoaPods could not install the packages.');
+  }
+  const archived = await runInProject(
+    'xcodebuild',
+    ...['-workspace', 'Korvane.xcworkspace', '-scheme', 'Korvane', '-configuration', 'Release'],
+    ...['-destination', 'generic/platform=iOS', '-archivePath', ARCHIVE],
+    ...['-allowProvisioningUpdates', 'archive'],
+  );
+  return archived || runInProject('open', ARCHIVE);
+};
 
 /** Without the name of a device, Expo lists all of them. */
 const device = options.some((option) => /^(-d|--device)(=|$)/.test(option)) ? [] : ['--device'];

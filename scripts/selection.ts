@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs';
+import { existsSync, statSync } from 'node:fs';
 import { resolve, sep } from 'node:path';
 import { root } from './settings.ts';
 import { UserError } from './user-error.ts';
@@ -17,6 +17,10 @@ export class Selection {
 
   get isEverything(): boolean {
     return this.paths.length === 0;
+  }
+
+  get isOneFile(): boolean {
+    return this.paths.length === 1 && this.paths.every((path) => statSync(path).isFile());
   }
 
   /** Whether a file or folder is part of the selection. */

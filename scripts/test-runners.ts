@@ -14,11 +14,18 @@ export interface Outcome extends Run {
 /** A test that never ends, or leaves a server open, must not keep the whole run from ending. */
 const silenceMs = 10 * 60_000;
 
+/** What a test has found in place of an element: all roles, or the whole document. */
+const FOUND_INSTEAD =
+  /^ *(Here are the accessible roles|Ignored nodes):[\s\S]*?(?=^ +(>? *\d+ \||at .*:\d+|●))/gm;
+
 type Counts = Pick<Outcome, 'passed' | 'failed' | 'skipped'>;
 
 /** The application and the packages, with Jest. */
 export async function runUnitTests(selection: Selection): Promise<Outcome> {
   const report = prepareReport('unit');
+  // Warnings and whole documents would hide why a test has failed. Only a single file prints them,
+  // because people debug with it.
+  const isBrief = !selection.isOneFile;
   const run = await runNode(
     [
       tool('jest', 'jest'),
@@ -26,14 +33,14 @@ export async function runUnitTests(selection: Selection): Promise<Outcome> {
       '--json',
       `--outputFile=${report}`,
       '--passWithNoTests',
-      // Else, the warnings of all tests that pass would hide why one has failed.
-      ...(selection.isEverything ? ['--silent'] : []),
+      ...(isBrief ? ['--silent'] : []),
       // The application is being built at the same time.
       `--maxWorkers=${Math.ceil(availableParallelism() / 2)}`,
       ...selection.paths.map(escapePattern),
     ],
     { silenceMs },
   );
+  if (isBrief) run.output = run.output.replace(FOUND_INSTEAD, '');
   return count(run, report, (result) => ({
     passed: result.numPassedTests,
     failed: result.numFailedTests + result.numRuntimeErrorTestSuites,
@@ -99,7 +106,7 @@ export async function runBrowserTests(
       tool('@playwright/test', 'playwright'),
       'test',
       `--config=${join(root, 'e2e/playwright.config.ts')}`,
-      '--reporter=line,json',
+      '--reporter=dot,json',
       ...selection.paths.map(escapePattern),
     ],
     {

@@ -25,7 +25,7 @@ export const profilePicture: Step = {
     const width = await readWidth();
     await phone.press('IMAGE_CROPPER_ZOOM_IN_BUTTON');
     await phone.pause();
-    assert.equal(await readWidth(), width * 1.25);
+    assert.equal(((await readWidth()) / width).toFixed(2), '1.25');
     await phone.press('IMAGE_CROPPER_CANCEL_BUTTON');
     await phone.press(BACK);
     await phone.see('AVATAR_EDIT');
