@@ -1,10 +1,19 @@
 import type { Page } from '@playwright/test';
 import { expect, signIn, test } from './sandbox.ts';
+import { createTouch } from './touch.ts';
+
+test.use({
+  launchOptions: {
+    // A pull at the top of the page reloads it, as on phones.
+    args: ['--pull-to-refresh=1'],
+    executablePath: process.env.KORVANE_BROWSER || undefined,
+  },
+});
 
 const MEMBER = 'new@example.com';
 
-/** Opens the form for a new connection to Trade Republic, and types the credentials. */
-const requestCode = async (page: Page) => {
+/** Opens the form for a new connection to Trade Republic. */
+const openForm = async (page: Page) => {
   await page.goto('/');
   await signIn(page, MEMBER);
   await expect(page.getByRole('tab', { name: 'Portfolio' })).toBeVisible();
@@ -12,8 +21,12 @@ const requestCode = async (page: Page) => {
   await page.getByPlaceholder('Search for a broker').fill('trade rep');
   await page.getByText('Trade Republic').click();
   await page.getByText('Automatic Connection').click();
+  return page.frameLocator('iframe');
+};
 
-  const form = page.frameLocator('iframe');
+/** Opens the form, and types the credentials. */
+const requestCode = async (page: Page) => {
+  const form = await openForm(page);
   await form.getByLabel('Phone number').fill('0151 23456789');
   await form.getByLabel('PIN', { exact: true }).fill('1234');
   await page.keyboard.press('Enter');
@@ -86,6 +99,34 @@ for (const [event, leaveAndReturn] of Object.entries(LEAVING)) {
     await expectOnePortfolio(page);
   });
 }
+
+test.describe('on a touchscreen', () => {
+  test.use({ hasTouch: true });
+
+  test('a pull at the top keeps the typed text, also in the form, and a reload closes the form', async ({
+    page,
+  }) => {
+    const form = await openForm(page);
+    const phone = form.getByLabel('Phone number');
+    await phone.fill('0151 23456789');
+    const touch = await createTouch(page);
+    // In the header of the application, and in the frame of the form.
+    for (const start of [20, 200]) {
+      await touch('touchStart', [180, start]);
+      for (let y = start; y < 800; y += 20) {
+        await touch('touchMove', [180, y]);
+        await page.waitForTimeout(16);
+      }
+      await touch('touchEnd');
+      // Long enough for a reload to begin.
+      await page.waitForTimeout(500);
+      await expect(phone).toHaveValue(/23456789$/);
+    }
+
+    await page.reload();
+    await expect(page.getByRole('tab', { name: 'Portfolio' })).toBeVisible();
+  });
+});
 
 for (const width of [375, 1280]) {
   test(`the address of another user’s form opens no form, ${width} pixels wide`, async ({
