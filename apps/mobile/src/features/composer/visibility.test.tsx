@@ -5,22 +5,30 @@ import { Logger, Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { delay } from 'es-toolkit';
 import {
+  identifyPost,
   openComposer,
   openComposerToEdit,
   openComposerToShare,
 } from '../../components/composer/open-composer';
 import { initConfirmation } from '../../components/sheets/init-confirmation';
 import { ROUTE } from '../../navigation/route';
+import { keepEdit } from '../../store/drafts-slice';
 import { TEST_IDS } from '../../test-ids';
 import {
   connectSandbox,
   control,
+  leaveOutKeys,
   Providers,
   queryClient,
   Screens,
   signIn,
+  store,
 } from '../../testing/application';
+import { mergeAttachments } from './attachments';
+import { getEditDraftForm } from './initial-post';
 import { PostCreationStack } from './PostCreationStack';
+import type { Attachment } from './post-form';
+import { manageMedia } from './publishing/manage-media';
 import { useSentPosts } from './use-sent-posts';
 
 initConfirmation();
@@ -231,4 +239,125 @@ test('an edit that is saved twice keeps what another device has changed before',
   await waitFor(async () => expect(await readChoice()).toBe('Private'));
   await publish();
   await expectPost('Rates rise', 'Private');
+});
+
+/**
+ * The device's connection, to an API without idempotency keys. Addresses with ".gif" are pictures.
+ * `isLast` tells after which request the connection breaks.
+ */
+const connect = () => {
+  const line = { isOnline: true, isLast: (_request: string) => false };
+  const restoreKeys = leaveOutKeys();
+  const ask = globalThis.fetch;
+  URL.createObjectURL = () => 'copy.gif';
+  const picture = {
+    ok: true,
+    status: 200,
+    arrayBuffer: async () => 'GIF89a',
+    blob: async () => '',
+  };
+  globalThis.fetch = async (address, options) => {
+    if (String(address).endsWith('.gif')) return picture as never;
+    const answer = line.isOnline ? await ask(address, options) : undefined;
+    line.isOnline &&= !line.isLast(String(options?.body));
+    if (answer && line.isOnline) return answer;
+    throw new TypeError('Failed to fetch');
+  };
+  const online = jest.spyOn(navigator, 'onLine', 'get').mockImplementation(() => line.isOnline);
+  const restore = () => {
+    globalThis.fetch = ask;
+    restoreKeys();
+    online.mockRestore();
+  };
+  return { line, restore };
+};
+const addPictures = (prev: Attachment[], ...names: string[]) =>
+  mergeAttachments({ prev, next: names.map((name) => `https://example.com/${name}.gif`) });
+/** Opens the composer with these pictures in place of the post's own ones. */
+const openWith = async (attachments: Attachment[]) => {
+  const activity = await readPost('clara.brandt');
+  const key = `post ${identifyPost({ params: { activity } })}`;
+  const changes = { ...getEditDraftForm(activity), attachments };
+  store.dispatch(keepEdit({ accountId: store.getState().auth.user?.id ?? 0, changes, key }));
+  await open(() => openComposerToEdit(activity));
+};
+/** Presses the button, and waits for the message that not everything was saved. */
+const publishInVain = async () => {
+  const error = jest.spyOn(Toast, 'error').mockClear();
+  fireEvent.click(await screen.findByTestId(POST_BUTTON));
+  await waitFor(() => expect(error).toHaveBeenCalled());
+};
+
+test('pictures don’t change before the text is accepted, and nobody else sees removed ones', async () => {
+  const { restore } = connect();
+  start();
+  const { code } = await readPost('clara.brandt');
+  await manageMedia(queryClient, { code, attachments: addPictures([], 'old') });
+  const before = await readPost('clara.brandt');
+  await openWith(addPictures([], 'new'));
+  await choose('Private');
+  await write('Too long');
+  await control('answers', { operation: 'updateActivity', kind: 'error', status: 400 });
+  await publishInVain();
+  expect(await readPost('clara.brandt')).toEqual(before);
+  await publish();
+  const { access_type, media } = await readPost('clara.brandt');
+  expect(access_type).toBe('PRIVATE');
+  expect(media).toEqual([expect.not.objectContaining({ id: before.media?.[0]?.id })]);
+
+  await openWith([]);
+  await choose('Public');
+  await write('For all');
+  await control('answers', { operation: 'deleteMediaActivity', kind: 'error', status: 400 });
+  await publishInVain();
+  await expectPost('For all', 'Private');
+  await publish();
+  expect(await readPost('clara.brandt')).toMatchObject({ access_type: 'PUBLIC', media: [] });
+  restore();
+});
+
+test.each([
+  ['that has arrived', 0, true],
+  ['that has arrived without an answer', 1, true],
+  ['that never arrived', 1, false],
+])(
+  'after a broken connection, a picture %s can be taken out, and none is added twice',
+  async (...row) => {
+    const [, position, isStored] = row;
+    const { line, restore } = connect();
+    start();
+    await openWith(addPictures([], 'one', 'two', 'three'));
+    await write('With pictures');
+    await control('answers', { operation: 'createMediaActivity', kind: 'delay', ms: 0 });
+    if (!isStored) await control('answers', { operation: 'createMediaActivity', kind: 'network' });
+    let sent = 0;
+    line.isLast = (request) => request.includes('mutation createMediaActivity') && ++sent === 2;
+    await publishInVain();
+    line.isOnline = true;
+    const buttons = screen.getAllByRole('button', { name: 'Remove' });
+    expect(buttons).toHaveLength(3);
+    fireEvent.click(buttons[position] as HTMLElement);
+    await publish();
+    expect((await readPost('clara.brandt')).media).toHaveLength(2);
+    restore();
+  },
+);
+
+test('a visibility that was changed back after a broken connection is stored', async () => {
+  const { line, restore } = connect();
+  start();
+  await correct('Mine', 'Private');
+  const post = await readPost('clara.brandt');
+  await open(() => openComposerToEdit(post));
+  await choose('Public');
+  await write();
+  line.isLast = (request) => request.includes('mutation updateActivity');
+  await publishInVain();
+  line.isLast = () => false;
+  line.isOnline = true;
+  await expectPost('Mine', 'Public');
+  await choose('Private');
+  await publish();
+  await expectPost('Mine', 'Private');
+  restore();
 });

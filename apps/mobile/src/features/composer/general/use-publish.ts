@@ -1,4 +1,4 @@
-import { type Delta, trimStartDelta } from '@korvane/delta';
+import { trimStartDelta } from '@korvane/delta';
 import { network } from '@korvane/platform';
 import { getRefusalText } from '@korvane/profile';
 import { useQueryClient } from '@korvane/query';
@@ -13,9 +13,9 @@ import { ROUTE } from '../../../navigation/route';
 import { goBackWithPopToTop, navigate, navigationRef } from '../../../navigation/service';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { usePostDraftContext } from '../drafts/draft-context';
-import { continueWith, hasNewerText } from '../newest-post';
+import { continueWith, hasChangedText, hasNewerText } from '../newest-post';
 import { usePostCreationContext } from '../post-creation-context';
-import { isEditingActivity } from '../post-form';
+import type { EditedPost, PostForm } from '../post-form';
 import { editActivity } from '../publishing/edit-activity';
 import { fetchPost } from '../publishing/missing-pictures';
 import { getRefusedTextReason } from '../publishing/refused-text';
@@ -32,8 +32,8 @@ export const usePublish = () => {
   const { send } = usePostDraftContext();
   const [processing, setProcessing] = useState(false);
   const alone = useOneAtATime();
-  /** The server may have stored this text although its answer was lost. */
-  const sent = useRef<Delta>(undefined);
+  /** What was sent last. The server may have stored it although the save has failed. */
+  const sent = useRef<PostForm>(undefined);
 
   const leave = navigation.ifStillHere(() => {
     const routes = navigationRef.current?.getRootState()?.routes ?? [];
@@ -48,7 +48,8 @@ export const usePublish = () => {
     if (!network.isOnline()) Toast.success({ text: t('activities:post_sent_later') });
     leave();
   };
-  const sendChange = async (isReplacing: boolean) => {
+  const sendChange = async (opened: EditedPost, isReplacing: boolean) => {
+    const { code, description, description_delta } = opened;
     let latest = post.description_delta;
     const stop = editor.on(EditorEvent.CONTENTS_CHANGE, ({ contents }) => {
       latest = contents;
@@ -58,33 +59,42 @@ export const usePublish = () => {
       const form = { ...post, description_delta: latest };
       latest = written.contents;
       // Another device may have changed the post since it was opened here.
-      const newest = (await fetchPost(client, post.activity?.code ?? '')) ?? post.activity;
-      if (newest && !isReplacing && hasNewerText(newest, form, sent.current)) return ask();
-      sent.current = trimStartDelta(written.contents);
-      const edited = await editActivity(
-        client,
-        newest ? continueWith(newest, form) : form,
-        written,
-      );
-      const isDone = isEqual(latest, written.contents);
+      const newest = (await fetchPost(client, code)) ?? opened;
+      const before = sent.current;
+      if (!isReplacing && hasNewerText(newest, form, before?.description_delta)) return ask();
+      const next = continueWith(newest, form, before);
+      sent.current = {
+        ...form,
+        attachments: next.attachments,
+        description_delta: trimStartDelta(written.contents),
+      };
+      const saving = editActivity(client, next, written);
+      const edited = await saving.catch(() => undefined);
+      const isDone = edited && isEqual(latest, written.contents);
       if (isDone) return navigation.ifStillHere(() => goBackWithPopToTop(navigation))();
-      // The author has written more in the meantime, so the screen stays open. The uploaded pictures
-      // are taken over, so that they aren't uploaded again, and what another device has changed, so
-      // that the next save doesn't undo it.
-      if (!edited) return;
-      handleChange((current) => ({
-        ...continueWith(edited, current),
-        activity: edited,
-        attachments: edited.media ?? [],
-        description_delta: current.description_delta,
-      }));
+      // The screen stays open, because the author has written more in the meantime, or the save has
+      // failed. What is stored is taken over, so that pictures aren't uploaded again, and what another
+      // device has changed, so that the next save doesn't undo it.
+      const stored =
+        edited ??
+        // Without a network, the cache contains what was confirmed.
+        (await fetchPost(client, code).catch(() => fetchPost(client, code, 'cache-first')));
+      if (stored)
+        handleChange((current) => ({
+          ...continueWith(stored, current, sent.current),
+          ...(edited && { attachments: edited.media ?? [] }),
+          // The editor doesn't show another device's text, so the next save asks before replacing it.
+          activity: hasChangedText(form) ? stored : { ...stored, description, description_delta },
+          description_delta: current.description_delta,
+        }));
+      await saving;
     };
     await save().finally(stop);
   };
   const publish = (isReplacing = false) =>
     alone(() =>
       withBusy(setProcessing, () =>
-        isEditingActivity(post) ? sendChange(isReplacing) : sendNew(),
+        post.activity ? sendChange(post.activity, isReplacing) : sendNew(),
       ).catch((error) => {
         // The post stays as it was.
         Logger.error(error);

@@ -3,6 +3,7 @@ import { network } from '@korvane/platform';
 import {
   getGraphQlNativeErrorStatusCode,
   isAnswerMissing,
+  lookUp,
   type QueryClient,
   upload,
 } from '@korvane/query';
@@ -18,6 +19,19 @@ const ATTEMPTS = { retries: 3, delay: 1000, shouldRetry: () => network.isOnline(
 
 /** The API's ids of pictures that have arrived, so that another attempt doesn't send them again. */
 const sent = new WeakMap<NewAttachment, string>();
+
+/** The API's ids of pictures in posts. Undefined while a lost answer leaves that open. */
+const arrived = new WeakMap<Attachment, number | undefined>();
+
+export const hasArrived = (attachment: Attachment) => arrived.get(attachment) !== undefined;
+
+/** Finds the API's copy of a picture. After a lost answer, it is the first of the new `media`. */
+export const findCopy = (attachment: Attachment, media: readonly Attachment[]) => {
+  if (!arrived.has(attachment)) return undefined;
+  const copy = media.find(({ id }) => id === (arrived.get(attachment) ?? id));
+  if (copy) arrived.set(attachment, copy.id);
+  return copy;
+};
 
 const getFile = async (attachment: NewAttachment) => {
   if (isRemote(attachment)) {
@@ -59,11 +73,12 @@ export const manageMedia = async (
   const wanted = attachments.filter(
     (attachment): attachment is NewAttachment => !isOld(attachment) && Boolean(attachment.file),
   );
-  const countNew = async () => {
-    const { data } = await client.query(GET_ACTIVITY, { variables: { code, languages: [] } });
-    return data?.activity?.media?.filter((media) => !isOld(media)).length ?? 0;
+  const findNew = async () => {
+    const variables = { code, languages: [] };
+    const { data } = await client.query(GET_ACTIVITY, { ...lookUp(), variables });
+    return data?.activity?.media?.filter((media) => !isOld(media)) ?? [];
   };
-  let count = isAgain ? await countNew() : 0;
+  let count = isAgain ? (await findNew()).length : 0;
   const added = wanted.slice(count);
 
   const send = async (attachment: NewAttachment) => {
@@ -87,10 +102,16 @@ export const manageMedia = async (
     const add = async () => {
       await inSession(Promise.resolve());
       try {
-        await client.mutate(CREATE_ACTIVITY_ATTACHMENT, options);
+        const { data } = await client.mutate(CREATE_ACTIVITY_ATTACHMENT, options);
+        arrived.set(attachment, data?.createMediaActivity?.id);
       } catch (error) {
+        if (!isAnswerMissing(error)) throw error;
         // The picture may have been added although the answer was lost.
-        if (!isAnswerMissing(error) || (await countNew()) === count) throw error;
+        arrived.set(attachment, undefined);
+        if (!findCopy(attachment, (await findNew()).slice(count))) {
+          arrived.delete(attachment);
+          throw error;
+        }
       }
       count += 1;
       return true;
