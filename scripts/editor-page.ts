@@ -1,14 +1,22 @@
 import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { build, type Plugin } from 'esbuild';
+import { build, type Plugin, type TransformOptions } from 'esbuild';
 import { root } from './settings.ts';
 
 const FOLDER = join(root, 'apps/mobile/src/components/editor');
 /** Not in the repository; `page-code.d.ts` beside it declares its exports. */
 const OUTPUT = join(FOLDER, 'page-code.js');
 
-/** The oldest web views on the phones that the application supports. */
-const TARGET = ['chrome100', 'firefox102', 'safari15.4'];
+/**
+ * The oldest browsers, and web views on phones, that the application supports. If one of them can't read
+ * a regular expression, the build fails: esbuild would only put off the error until the script runs.
+ */
+export const OLD_BROWSERS = {
+  target: ['chrome98', 'firefox104', 'safari15.4'],
+  logOverride: { 'unsupported-regexp': 'error' },
+  // They know `\p{…}`, although esbuild says that no browser does.
+  supported: { 'regexp-unicode-property-escapes': true },
+} satisfies TransformOptions;
 
 /**
  * Bundles the page of the text editor. It runs in a web view, which can't load the application's
@@ -22,8 +30,8 @@ export async function provideEditorPage(): Promise<void> {
     legalComments: 'none',
     minify: true,
     plugins: [withoutUnused],
-    target: TARGET,
     write: false,
+    ...OLD_BROWSERS,
   });
   const code = `export const PAGE_CODE = ${JSON.stringify(outputFiles[0]?.text)};\n`;
   if (existsSync(OUTPUT) && readFileSync(OUTPUT, 'utf8') === code) return;

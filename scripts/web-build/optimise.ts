@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { Settings } from '../processes.ts';
 import { UserError } from '../user-error.ts';
 import { allowScripts } from './allow-scripts.ts';
+import { checkPatterns } from './check-patterns.ts';
 import { compileAhead } from './compile-ahead.ts';
 import { compressScripts } from './compress-scripts.ts';
 import { cutChunks } from './cut-chunks.ts';
@@ -24,6 +25,7 @@ export async function optimiseWebBuild(project: string, folder: string, settings
     await addLinkPage(project, folder, settings);
     await allowScripts(project, folder);
   }
+  await checkPatterns(folder);
   compileAhead(folder);
   await compressScripts(folder);
 }

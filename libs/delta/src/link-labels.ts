@@ -2,9 +2,12 @@ import { readUrl } from '@korvane/utils';
 import type { Operation } from './delta';
 import { getLinkAddress } from './link-address';
 
-/** What people read as an address: with a protocol, "www." or a path, or a mail address. */
+/**
+ * What people read as an address: with a path, a mail address, or with a protocol or "www.". The
+ * groups are what stands before it, because Safari can't read lookbehinds before version 16.4.
+ */
 const ADDRESS =
-  /(?<!\p{L})(?:\p{L}+:[/\\]{2}|[Ww]{3}\.)\S+|(?<![\p{L}\d.-])(?:[\p{L}\d-]+\.)+[a-z]{2,}\/\S*|(?<![\p{L}\d._%+-]['&]?)[\p{L}\d._%+-]+(?:['&][\p{L}\d._%+-]+)*@[^\s@]+\.\p{L}{2,}/gu;
+  /(^|[^\p{L}\d.-])(?:[\p{L}\d-]+\.)+[a-z]{2,}\/\S*|((?:^|[^\p{L}\d._%+'&-])['&]?|['&]{2})(?![Ww]{3}\.)[\p{L}\d._%+-]+(?:['&][\p{L}\d._%+-]+)*@[^\s@]+\.\p{L}{2,}|(^|\P{L})(?:\p{L}+:[/\\]{2}|[Ww]{3}\.)\S+/gu;
 
 /**
  * A label that contains only one name with a dot, and punctuation: what stands before the name, the
@@ -16,10 +19,10 @@ const NAME = /^([^\p{L}\d@]*)((?:[\p{L}\d][\p{L}\p{M}\d-]*\.)+(\p{L}{2,}))(?=[^\
  * By these endings, in small letters, people recognise the name of a host: two letters, as for
  * countries, or a word that is usual for companies and banks. An ending with letters of another
  * alphabet may only look like one. ".md" belongs to a country as well, but people read "readme.md" as
- * the name of a file.
+ * the name of a file. No site has the ending of "E.on".
  */
 const HOST_ENDING =
-  /^(?!(?:gz|js|md|py|ts)$)(?:\p{L}{2}|app|bank|biz|capital|com|dev|edu|exchange|finance|gov|info|money|net|online|org|shop|trade|trading|xyz|.*[^\0-\u024f].*)$/u;
+  /^(?!(?:gz|js|md|on|py|ts)$)(?:\p{L}{2}|app|bank|biz|capital|com|dev|edu|exchange|finance|gov|info|money|net|online|org|shop|trade|trading|xyz|.*[^\0-\u024f].*)$/u;
 
 /** Two letters in capitals name a stock exchange, as in "VOW3.DE". "Booking.com" is a company. */
 const NO_HOST = /\.[A-Z]{2}$|^\p{Lu}.*\.com$/u;
@@ -56,7 +59,10 @@ const correctLabel = (label: string, address: string) => {
     .replace(NAME, (all, before: string, name: string, ending: string) =>
       HOST_ENDING.test(ending.toLowerCase()) && !NO_HOST.test(name) ? before + correct(name) : all,
     )
-    .replace(ADDRESS, correct);
+    .replace(ADDRESS, (all: string, beforePath = '', beforeMail = '', beforeProtocol = '') => {
+      const before = beforePath + beforeMail + beforeProtocol;
+      return before + correct(all.slice(before.length));
+    });
   return corrected === visible ? label : corrected;
 };
 

@@ -106,6 +106,7 @@ it.each([
   ['US0378331005', OTHER],
   ['VOW3.DE', OTHER],
   ['Booking.com', OTHER],
+  ['E.on', OTHER],
   ['Node.js', OTHER],
   ['factsheet.pdf', OTHER],
   ['readme.md', OTHER],

@@ -53,14 +53,10 @@ export const handOver = (splash: HTMLElement, root: ShadowRoot, main: HTMLElemen
       application.style.visibility = '';
     }
     splash.inert = true;
-    try {
-      if (main.scrollTop > 0) await copyScrollPosition(main);
-      const twin = findTwin(focused)?.parentElement;
-      twin?.closest<HTMLElement>('a, button, [tabindex]')?.focus({ preventScroll: true });
-      findTwin(pressed)?.parentElement?.click();
-    } catch {
-      // Old browsers have no `checkVisibility`. The screen is shown all the same.
-    }
+    if (main.scrollTop > 0) await copyScrollPosition(main);
+    const twin = findTwin(focused)?.parentElement;
+    twin?.closest<HTMLElement>('a, button, [tabindex]')?.focus({ preventScroll: true });
+    findTwin(pressed)?.parentElement?.click();
     splash.style.opacity = '0';
     await sleep(FADE_MS);
     splash.remove();
@@ -94,13 +90,13 @@ const readTexts = (element: Element) => {
   return texts;
 };
 
-/** The text node of the screen with the same text. */
+/** The visible text node of the screen with the same text. Old browsers have no `checkVisibility`. */
 const findTwin = (element: Element | null | undefined) => {
   const application = document.querySelector('#root');
   const [wanted] = element ? readTexts(element) : [];
   if (!application || !wanted) return undefined;
   return readTexts(application).find(
-    ({ data, parentElement }) => data === wanted.data && parentElement?.checkVisibility(),
+    ({ data, parentElement }) => data === wanted.data && parentElement?.getClientRects().length,
   );
 };
 

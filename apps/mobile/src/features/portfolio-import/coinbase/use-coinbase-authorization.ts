@@ -50,7 +50,7 @@ const authorize = async (onPause: () => void): Promise<ConnectionCreateInput> =>
     const response = await fetch(TOKEN_ENDPOINT, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
-      signal: AbortSignal.timeout(LONG_TIME_LIMIT),
+      signal: AbortSignal.timeout?.(LONG_TIME_LIMIT),
       body: JSON.stringify({
         grant_type: 'authorization_code',
         code,
