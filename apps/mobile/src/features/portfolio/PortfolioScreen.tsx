@@ -15,6 +15,7 @@ import { ScreenFailed } from '../../navigation/ScreenFailed';
 import { useCompleteOnboardingOnClientSide } from '../../navigation/use-complete-onboarding-on-client-side';
 import { useScrollDisabled } from '../../store/selectors/helpers';
 import { TEST_IDS } from '../../test-ids';
+import { useNoteSeen } from '../portfolio-import/web-form/seen-portfolios';
 import { ConnectionWatch } from './connection/ConnectionWatch';
 import { getRequiredActionIcon } from './connection/required-action-icon';
 import { DashboardCTA } from './DashboardCTA';
@@ -79,6 +80,7 @@ const PortfolioPages = ({ dashboards, shown }: PagesProps) => {
   const isFocused = useIsFocused();
   const isScrollDisabled = useScrollDisabled();
   const getTitle = useDashboardTitle();
+  useNoteSeen(dashboards);
   useRenewedPortfolios(
     dashboards.map(({ uuid }) => uuid),
     shown,

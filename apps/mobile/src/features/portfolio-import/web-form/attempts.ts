@@ -17,7 +17,7 @@ export type Target = {
 type Attempt = { accountId: number | undefined; target: Target; uuid: string };
 
 /**
- * The web forms for new connections whose success the user hasn't seen yet. They survive a lost
+ * The web forms for new connections, until one of them has led to its portfolio. They survive a lost
  * session, because the broker may be connected nevertheless, and end when the user signs out.
  */
 let attempts: Attempt[] = [];

@@ -7,6 +7,7 @@ import { isEqual } from 'es-toolkit/predicate';
 import { useEffectEvent, useRef, useState } from 'react';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { findAttempts, forgetAttempts, rememberAttempt, type Target } from './attempts';
+import { isSeen } from './seen-portfolios';
 import { CHECK_DELAYS_MS } from './with-openbanking-context';
 
 /**
@@ -60,13 +61,22 @@ export const useAttempt = (target: Target) => {
       return undefined;
     });
 
-  /** Ends the flow if one of the earlier forms was successful. Returns those that are unused. */
+  /** Whether this broker is connected to a portfolio that the user hasn't seen yet. */
+  const hasUnseen = async () => {
+    const { data } = await queryClient.query(GET_DASHBOARDS, lookUp());
+    return data?.dashboards?.some((one) => one.connection?.slug === slug && !isSeen(one));
+  };
+
+  /**
+   * Ends the flow if one of the earlier forms was successful, unless the user has seen or deleted its
+   * portfolio. Returns those that are unused.
+   */
   const checkEarlier = async (signal: AbortSignal) => {
     const forms = await Promise.all(
       findAttempts(slug).map(async (one) => ({ ...one, status: await askStatus(one.uuid) })),
     );
-    const made = forms.find(({ status }) => status === WebformStatus.COMPLETED);
-    if (made && !signal.aborted) {
+    const made = forms.findLast(({ status }) => status === WebformStatus.COMPLETED);
+    if (made && (await hasUnseen()) && !signal.aborted) {
       // It may have connected another portfolio, which the completion of a creation finds.
       complete(isEqual(made.target, target) ? flow : ConnectionFlow.CREATE);
     }

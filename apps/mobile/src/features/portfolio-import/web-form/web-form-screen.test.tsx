@@ -1,6 +1,7 @@
 import { ClientAuth } from '@korvane/auth';
 import { ConnectionFlow } from '@korvane/gql';
 import { getDashboards } from '@korvane/portfolio';
+import { gql } from '@korvane/query';
 import { askSandbox } from '@korvane/testing/sandbox';
 import { Analytics, Logger, Toast } from '@korvane/utils';
 import { act, render, screen, waitFor } from '@testing-library/react';
@@ -132,6 +133,47 @@ test('an earlier form that was successful is only noticed by its owner, and once
   openForm();
   await screen.findByText('Synchronization in progress');
   expect(getDashboards(queryClient).map(({ name }) => name)).toEqual(['Bitpanda']);
+});
+
+/** Waits on another device until the connection has its data. */
+const fill = async (id: number) => {
+  const query = gql`query ($id: Int!) { getAdapterConnection(id: $id, connection_type: Bitpanda) { id type } }`;
+  const options = { fetchPolicy: 'no-cache', variables: { id } } as const;
+  for (const _ of [1, 2, 3]) await queryClient.query(query, options);
+};
+
+test('after a form was left early, a second account can be connected once the first one was shown', async () => {
+  open();
+  const first = await findForm();
+  await logIn(first);
+  await fill(1);
+  await goBack();
+  await screen.findAllByText('Bitcoin');
+
+  act(() => navigate(PORTFOLIO_IMPORT.stack, { screen: PORTFOLIO_IMPORT.BINANCE_CONNECTION_FORM }));
+  openForm();
+  const second = await findForm();
+  expect(second).not.toBe(first);
+  await logIn(second);
+  await fill(2);
+  // The portfolios are covered, so the user doesn't know yet that this was successful.
+  act(() => navigationRef.current?.goBack());
+  await waitFor(() => expect(getDashboards(queryClient).at(-1)?.name).toBe('Bitpanda 2'));
+  openForm();
+  await expectLeft();
+});
+
+test('after a form was left early, its account can be connected again once it was deleted', async () => {
+  open();
+  const uuid = await findForm();
+  await logIn(uuid);
+  await goBack();
+  await screen.findByText('Synchronization in progress');
+  await queryClient.mutate(
+    gql`mutation { deleteAdapterConnection(connection_id: 1, connection_type: Bitpanda, deleteDashboard: true) }`,
+  );
+  openForm();
+  expect(await findForm()).not.toBe(uuid);
 });
 
 test('cancelling the form returns to the previous screen', async () => {

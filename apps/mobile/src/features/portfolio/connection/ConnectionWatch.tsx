@@ -2,7 +2,7 @@ import { useProcessingConnection } from '@korvane/connections';
 import type { ConnectionOverviewFragment } from '@korvane/gql';
 import { type DashboardOverview, isSyncing } from '@korvane/portfolio';
 import { followToPortfolioTab } from '../../../navigation/open-portfolio-tab';
-import { forgetAttempts } from '../../portfolio-import/web-form/attempts';
+import { noteSeen } from '../../portfolio-import/web-form/seen-portfolios';
 import { useTriggerOnSecondDashboardSharing } from '../sharing-prompt/use-trigger-on-second-dashboard-sharing';
 
 /**
@@ -22,7 +22,7 @@ const Watch = ({ connection, uuid }: { connection: ConnectionOverviewFragment; u
     connection,
     uuid,
     onSuccess: (filled) => {
-      forgetAttempts(connection.slug ?? '');
+      noteSeen({ connection, uuid });
       offerSharing(filled);
     },
     onToastPress: followToPortfolioTab,
