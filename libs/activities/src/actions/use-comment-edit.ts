@@ -28,12 +28,16 @@ export const useCommentEdit = ({ commentId, onAfterEdit }: EditOptions) => {
     }
     onAfterEdit?.();
   };
-  const handleEditComment = async (message: string) => {
+  /** Sends the text, unless `mayReplace` finds a newer one that should stay. */
+  const handleEditComment = async (message: string, mayReplace = async () => true) => {
     // After a failure, the text stays in the input.
     if (!message) return;
     await alone(async () => {
       setLoading(true);
-      await send(message).catch((error) => Toast.error({ text: getRefusalText(error) }));
+      const save = async () => {
+        if (await mayReplace()) await send(message);
+      };
+      await save().catch((error) => Toast.error({ text: getRefusalText(error) }));
       setLoading(false);
     });
   };

@@ -9,6 +9,11 @@ export interface CommentFormState {
   /** The ID of the comment that is being edited. */
   editCommentId?: number;
   /**
+   * The text from which the edit was made, and those that were sent since. It may replace these
+   * without a question.
+   */
+  known?: readonly string[];
+  /**
    * The beginning of the draft, if it was on its way to the API when the form was opened. It isn't
    * part of `message`.
    */

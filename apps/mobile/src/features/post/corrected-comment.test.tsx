@@ -2,6 +2,7 @@ import { GET_COMMENTS } from '@korvane/activities';
 import { gql } from '@korvane/query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
+import { initConfirmation } from '../../components/sheets/init-confirmation';
 import { makeScreen } from '../../navigation/make-screen';
 import {
   connectSandbox,
@@ -16,6 +17,10 @@ import { type CommentFormParams, withCommentForm } from './comment-form/with-com
 import { useEditCommentAction } from './use-edit-comment-action';
 
 connectSandbox();
+beforeAll(() => initConfirmation());
+afterEach(() => {
+  shown = undefined;
+});
 
 const readComment = async (activity: string) => {
   const { data } = await queryClient.query(GET_COMMENTS, {
@@ -51,15 +56,38 @@ const setUp = async (message?: string) => {
   const screens = [
     { name: 'POST', component, initialParams: { code, initialForm: message && { message } } },
   ];
-  render(<Screens screens={screens} />, { wrapper: Providers });
+  const open = () => render(<Screens screens={screens} />, { wrapper: Providers });
+  let page = open();
   const getField = () => screen.getByTestId<HTMLTextAreaElement>('POST_COMMENT_TEXT_INPUT');
-  const send = async (value: string) => {
-    fireEvent.change(getField(), { target: { value } });
-    fireEvent.click(screen.getByText('Post'));
+  const type = (value: string) => fireEvent.change(getField(), { target: { value } });
+  const post = () => fireEvent.click(screen.getByText('Post'));
+  const readSent = async () => {
     await waitFor(() => expect(getField().value).toBe(''));
     return (await readComment(code))?.message;
   };
-  return { code, getField, send };
+  const send = (value: string) => {
+    type(value);
+    post();
+    return readSent();
+  };
+  const correct = async (text: string) => {
+    fireEvent.click(screen.getByText('Correct'));
+    await waitFor(() => expect(getField().value).toBe(text));
+  };
+  const reopen = () => {
+    page.unmount();
+    page = open();
+  };
+  return { code, correct, getField, post, readSent, reopen, send, type };
+};
+
+/** Changes the comment as a moderator or another device does. */
+const changeElsewhere = async (code: string, message: string) => {
+  const change = gql(
+    'mutation ($id: Int!, $message: String!) { updateComment(id: $id, payload: { message: $message }) { id } }',
+  );
+  const variables = { id: (await readComment(code))?.id, message };
+  await queryClient.mutate(change, { fetchPolicy: 'no-cache', variables });
 };
 
 test('the mention of an answer stays a mention after an edit, and typed markup stays plain text', async () => {
@@ -73,13 +101,51 @@ test('the mention of an answer stays a mention after an edit, and typed markup s
 });
 
 test('an edit begins with the text that another device has changed meanwhile', async () => {
-  const { code, getField, send } = await setUp();
+  const { code, correct, send } = await setUp();
   await send('Old');
   shown = await readComment(code);
-  const change = gql(
-    'mutation ($id: Int!) { updateComment(id: $id, payload: { message: "New" }) { id } }',
-  );
-  await queryClient.mutate(change, { fetchPolicy: 'no-cache', variables: { id: shown?.id } });
-  fireEvent.click(screen.getByText('Correct'));
-  await waitFor(() => expect(getField().value).toBe('New'));
+  await changeElsewhere(code, 'New');
+  await correct('New');
+});
+
+test.each([
+  ['an edit', false],
+  ['an edit that was left and continued', true],
+])('%s asks before it replaces a text of others, but not one of its own', async (_, isLeft) => {
+  const { code, correct, post, readSent, reopen, send, type } = await setUp();
+  const leave = async (text: string) => {
+    if (!isLeft) return;
+    reopen();
+    await correct(text);
+  };
+  await send('Old');
+  await correct('Old');
+  await control('answers', { operation: 'updateComment', kind: 'network', done: true, times: 1 });
+  type('Stored');
+  post();
+  await waitFor(() => expect(screen.queryByText('Post')).toBeNull());
+  await screen.findByText('Post');
+  await leave('Stored');
+  expect(await send('Stored twice')).toBe('Stored twice');
+
+  await correct('Stored twice');
+  type('Mine');
+  await changeElsewhere(code, 'New');
+  await leave('Mine');
+  post();
+  const replace = await screen.findByText('Replace');
+  expect((await readComment(code))?.message).toBe('New');
+  fireEvent.click(replace);
+  expect(await readSent()).toBe('Mine');
+});
+
+test('an edit without a change leaves the newer text', async () => {
+  const { code, correct, post, readSent, send, type } = await setUp();
+  await send('Old');
+  await correct('Old');
+  type('Mine');
+  type('Old');
+  await changeElsewhere(code, 'New');
+  post();
+  expect(await readSent()).toBe('New');
 });

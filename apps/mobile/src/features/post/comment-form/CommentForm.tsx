@@ -22,16 +22,16 @@ export const CommentForm = ({ activity, autoFocus, rootParentId }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { cancelEdit, formState, handleChange } = useCommentFormContext();
-  const { editCommentId, hidden, message, parent } = formState;
+  const { editCommentId, hidden, known, message, parent } = formState;
   const place = { code: activity, parent };
   const isEdit = editCommentId !== undefined;
-  const { loading, send } = useSendComment({ activity, rootParentId });
+  const { loading, question, send } = useSendComment({ activity, rootParentId });
   const sheet = useCommentDraft(place, formState, loading);
 
   const cancelText = `${t('shared:cancel')} ${t('shared:edit')}`;
   const write = (text: string) => {
     handleChange({ message: text });
-    if (isEdit) keepCorrection(editCommentId, text);
+    if (isEdit) keepCorrection(editCommentId, { known, message: text });
     else keepCommentDraft(place, text, hidden);
   };
   return (
@@ -60,6 +60,7 @@ export const CommentForm = ({ activity, autoFocus, rootParentId }: Props) => {
         </Touchable>
       )}
       {sheet}
+      {question}
     </View>
   );
 };

@@ -1,4 +1,4 @@
-import { useCommentCreate, useCommentEdit } from '@korvane/activities';
+import { useCommentCreate } from '@korvane/activities';
 import { parseTextToApi } from '@korvane/delta';
 import { useTranslation } from '@korvane/translations';
 import { useRef } from 'react';
@@ -8,9 +8,8 @@ import { announce } from '../../../controls/announce';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { useFeedLanguages } from '../../../store/selectors/settings';
 import { addCommentCacheUpdaterMobile } from './add-comment-cache-updater';
-import { keepCorrection, readCorrection } from './corrections';
-import { continueDraft, sendDraft, useCommentOnTheWay } from './drafts';
-import { showAtOnce } from './show-at-once';
+import { sendDraft, useCommentOnTheWay } from './drafts';
+import { useSendEdit } from './use-send-edit';
 
 type Options = {
   /** The post's code. */
@@ -21,7 +20,7 @@ type Options = {
 
 /** Sends the form's text as a new comment, or saves it as an edit. */
 export const useSendComment = ({ activity, rootParentId }: Options) => {
-  const { formState, handleChange, setWritten } = useCommentFormContext();
+  const { formState, setWritten } = useCommentFormContext();
   const { editCommentId, message, parent } = formState;
   const { t } = useTranslation();
   const showPushReminder = useShowSocialPushReminder();
@@ -44,29 +43,16 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
       setWritten(id);
     },
   });
-  const correction = useCommentEdit({
-    commentId: editCommentId ?? 0,
-    onAfterEdit() {
-      // Text typed in the meantime stays in the form, and so does the text of another comment.
-      if (readCorrection(editCommentId) === message) keepCorrection(editCommentId, '');
-      showAtOnce(() =>
-        handleChange((form) =>
-          form.editCommentId === editCommentId && form.message === message
-            ? continueDraft({ code: activity, parent: form.parent })
-            : {},
-        ),
-      );
-    },
-  });
+  const edit = useSendEdit(activity);
 
   return {
-    loading: isOnTheWay || creation.loading || correction.loading,
+    loading: isOnTheWay || creation.loading || edit.loading,
+    question: edit.question,
     send() {
-      const text = parseTextToApi(message);
-      if (editCommentId !== undefined) return correction.handleEditComment(text);
+      if (editCommentId !== undefined) return edit.send();
       return sendDraft(place, message, async (attempt) => {
         isPublished.current = false;
-        await creation.handleCreateComment(text, attempt);
+        await creation.handleCreateComment(parseTextToApi(message), attempt);
         return isPublished.current;
       });
     },

@@ -56,7 +56,7 @@ export const withCommentForm = <Props extends CommentFormParams>(Component: Comp
         ...(typeof change === 'function' ? change(state) : change),
       }));
     const cancelEdit = () => {
-      keepCorrection(formState.editCommentId, '');
+      keepCorrection(formState.editCommentId, { message: '' });
       handleChange((form) => continueDraft({ code, parent: form.parent }));
     };
     const focus = () => {
