@@ -17,6 +17,9 @@ test('a moderator edits a post and removes a picture from it', async ({ page, ne
   const text = page.frameLocator('iframe').getByRole('textbox');
   await text.press('ControlOrMeta+Home');
   await text.pressSequentially('Freundlich: ');
+  // Behind a hashtag.
+  await text.press('ControlOrMeta+End');
+  await text.pressSequentially(', bitte.');
   await page.getByTestId('ACTIVITY_ATTACHMENT_CLOSE_CTA').first().click();
   await expect(pictures).toHaveCount(2);
   await nextAnswers({
@@ -34,7 +37,7 @@ test('a moderator edits a post and removes a picture from it', async ({ page, ne
 
   await page.goto(POST);
   await expect(pictures).toHaveCount(2);
-  await expect(page.getByText(/Freundlich: /).filter({ visible: true })).toBeVisible();
+  await expect(see(page, 'POST_DESCRIPTION')).toHaveText(/^Freundlich: .* #börse, bitte\.$/);
 });
 
 test('a moderator edits a comment, and its author receives a notification', async ({
@@ -143,15 +146,15 @@ for (const [kind, describe] of Object.entries(EDITED)) {
     await expectTab(page, 'FEED');
     await page.goto(address);
     await expect(page.getByText('at 100 euros').filter({ visible: true })).toBeVisible();
-    await correct('I bought at 80 euros');
+    await correct('I bought at 80 euros: www.example.com');
     const field = await open(page);
     const expectText = async (expected: string) => {
       if (kind === 'post') await expect(field).toHaveText(expected);
       else await expect(field).toHaveValue(expected);
     };
-    await expectText('I bought at 80 euros');
+    await expectText('I bought at 80 euros: www.example.com');
 
-    // Saved without a change, the text isn't sent.
+    // Saved without a change, the text isn't sent. Its address doesn't become a link either.
     await correct('I bought at 81 euros');
     const button = page.getByRole('button', { name: save });
     await button.click();

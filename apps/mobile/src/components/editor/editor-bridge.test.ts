@@ -185,6 +185,32 @@ describe('the page', () => {
     expect(await editor.getContents()).toEqual({ ops });
   });
 
+  const profile = { scheme: '<profile:anna>', type: 'profile', value: 'anna' };
+  const anna = { insert: '@anna', attributes: { mention: profile } };
+
+  test('text pasted into a mention ends it', async () => {
+    editor.setContents({ ops: [anna, { insert: ' knows\n' }] });
+    editor.focus();
+    editor.setSelection(3);
+    const getData = (type: string) => (type === 'text/plain' ? 'XY' : '');
+    const event = new Event('paste', { bubbles: true, cancelable: true });
+    Object.assign(event, { clipboardData: { getData } });
+    document.querySelector('[role=textbox]')?.dispatchEvent(event);
+    expect(await editor.getContents()).toEqual({ ops: [{ insert: '@anXYna knows\n' }] });
+  });
+
+  test('undoing brings a shortened mention back', async () => {
+    const text = { ops: [anna, { insert: ' knows\n' }] };
+    editor.setContents(text);
+    editor.focus();
+    editor.setSelection(5);
+    editor.deleteText(4, 1, 'user');
+    expect(await editor.getContents()).toEqual({ ops: [{ insert: '@ann knows\n' }] });
+    const undo = new InputEvent('beforeinput', { cancelable: true, inputType: 'historyUndo' });
+    document.querySelector('[role=textbox]')?.dispatchEvent(undo);
+    expect(await editor.getContents()).toEqual(text);
+  });
+
   test('takes one suggestion when Enter was pressed again before it arrives', async () => {
     editor.setText('');
     editor.insertText(0, '@hen', {}, 'user');

@@ -166,5 +166,6 @@ export interface PageOptions {
   initContent?: Delta;
   /** Other formats are removed, also from pasted text. Without a list, all are allowed. */
   formats?: readonly string[];
+  /** Shows no suggestions. Mentions and hashtags still follow what is typed. */
   disableMention?: boolean;
 }

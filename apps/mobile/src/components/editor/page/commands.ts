@@ -33,8 +33,7 @@ export const changesText = (command: EditorCommand) =>
 const LATE_WORD_DELAY_MS = 50;
 
 interface Writing {
-  /** Undefined if mentions are disabled. */
-  mentions?: ReturnType<typeof createMentions>;
+  mentions: ReturnType<typeof createMentions>;
   /** Turns the last word into a link or hashtag, as a space after it would. */
   finishWord: () => void;
 }
@@ -54,7 +53,7 @@ export const createCommands = (
 
   const read = (index = 0, length = Infinity) => readContents(editor).slice(index, index + length);
   return {
-    ...mentions?.commands,
+    ...mentions.commands,
     focus: () => editor.focus(),
     blur: () => root.blur(),
     // In a frame, the text stays the active element while another page has the focus.
@@ -98,7 +97,7 @@ export const createCommands = (
     removeFormat: (index, length, source) => editor.removeFormat(index, length, source),
 
     selectMention(value, options) {
-      mentions?.commands.selectMention(value, options);
+      mentions.commands.selectMention(value, options);
       // Pressing a suggestion can move the focus away briefly, so that the next keys arrive late.
       noteEntry();
     },
@@ -106,7 +105,7 @@ export const createCommands = (
       root.blur();
       await new Promise((resolve) => setTimeout(resolve, LATE_WORD_DELAY_MS));
       finishWord();
-      const hashtags = mentions?.commands.getHashtags() ?? [];
+      const hashtags = mentions.commands.getHashtags();
       return { contents: toDelta(editor.getContents()), hashtags };
     },
     pressEarlier(key) {

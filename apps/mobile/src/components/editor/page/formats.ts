@@ -68,6 +68,16 @@ export class MentionFormat extends Inline {
     if (name === MENTION_ATTRIBUTE) super.formatAt(index, length, name, value);
   }
 
+  /** Joins the two parts that undoing a deletion leaves side by side. */
+  optimize(...context: Parameters<Inline['optimize']>) {
+    super.optimize(...context);
+    const { next } = this;
+    if (!(next instanceof MentionFormat) || next.prev !== this) return;
+    if (next.formats().mention.scheme !== this.formats().mention.scheme) return;
+    next.moveChildren(this);
+    next.remove();
+  }
+
   /**
    * The length of its name, or 0 if the name has changed. Browsers put what is typed after a mention
    * into it: a letter changes the name, but a comma doesn't.

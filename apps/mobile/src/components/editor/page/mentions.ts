@@ -107,8 +107,8 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
       if (isDeleted(change, end - 1)) entered = undefined;
       else if (isDeleted(change, end)) entered = { ...entered, isEndDeleted: true };
     }
-    freeChangedMentions(editor);
     const insertion = readInsertion(change);
+    freeChangedMentions(editor, insertion);
     if (insertion) endWords(insertion);
     isChanging = false;
     follow();
@@ -220,9 +220,11 @@ const findTyped = (editor: Quill): TypedMention | undefined => {
 };
 
 /** Removes the mention format from what the user has changed or added. */
-const freeChangedMentions = (editor: Quill) => {
+const freeChangedMentions = (editor: Quill, insertion?: Insertion) => {
   const caret = editor.getSelection()?.index ?? 0;
-  for (const index of [caret, caret + 1]) {
+  // The caret is still in front of pasted text.
+  const end = insertion ? insertion.start + insertion.text.length : caret;
+  for (const index of [caret, caret + 1, end + 1]) {
     const parent = editor.getLeaf(index)[0]?.parent;
     if (!(parent instanceof MentionFormat)) continue;
     const length = parent.readLength();

@@ -40,24 +40,26 @@ export const start = (options: PageOptions) => {
   // Before the mentions, because an address may contain what looks like a mention.
   linkAddresses(editor);
   removeReplacedLinks(editor);
-  const mentions = disableMention
-    ? undefined
-    : createMentions(editor, {
-        onChange: (mention) => sendEvent(EditorEvent.MENTION_CHANGE, mention),
-        onEnter: (newLine) => sendEvent(EditorEvent.PRESS_ENTER, newLine),
-        onKey: (key) => sendEvent(EditorEvent.SUGGESTION_KEY, key),
-      });
+  // Without these events, the application has no suggestions.
+  const tell: typeof sendEvent = disableMention ? () => {} : sendEvent;
+  const mentions = createMentions(editor, {
+    onChange: (mention) => tell(EditorEvent.MENTION_CHANGE, mention),
+    onEnter: (newLine) => tell(EditorEvent.PRESS_ENTER, newLine),
+    onKey: (key) => tell(EditorEvent.SUGGESTION_KEY, key),
+  });
 
   const finishWord = () => {
     // The composition is over, but Quill may not have handled that yet.
     editor.scroll.batchEnd();
+    // A text that a moderator has only looked at must stay as it is.
+    if (disableMention && editor.history.stack.undo.length === 0) return;
     const caret = editor.selection.savedRange.index;
     if (/^\s?$/.test(editor.getText(caret, 1))) linkWordBefore(editor, caret);
-    mentions?.finish(caret);
+    mentions.finish(caret);
   };
   const composition = createComposition(editor, () => {
     sendContents(editor, 'user');
-    mentions?.follow();
+    mentions.follow();
     sendEvent(EditorEvent.CARET_CHANGE, readCaret(editor));
   });
   refuseFormats(root);
