@@ -286,6 +286,22 @@ test('a new portfolio whose creation has failed isn’t taken for an earlier one
   expect((await readPortfolios()).map(({ length }) => length)).toEqual([1, 1]);
 });
 
+test('the portfolio of a refused import gets the transactions of the next one', async () => {
+  await control('answers', { ...importing, kind: 'error', status: 400 });
+  openImport();
+  await choose({ 'one.csv': ['2024-03-02,Buy,DE0007164600,1,9'] });
+  await press('Import files');
+  await waitForElementToBeRemoved(() => screen.queryByText('Importing data'));
+  expect(await readPortfolios()).toEqual([[]]);
+  act(() => navigationRef.current?.goBack());
+  await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe('START'));
+  openImport();
+  await choose({ 'two.csv': ['2024-03-03,Buy,DE0007164600,2,9'] });
+  await press('Import files');
+  await findPortfolios();
+  expect(await readPortfolios()).toEqual([['2024-03-03 BUYING DE0007164600 2']]);
+});
+
 test('duplicates are imported only if the user chooses so', async () => {
   const january = [
     '2024-01-31,Buy,BTC,0.00000412,60000',

@@ -11,6 +11,8 @@ import { Page } from '../../../controls/Page';
 import { TabView } from '../../../controls/TabView/TabView';
 import { TextWidthTabBar } from '../../../controls/TabView/TextWidthTabBar';
 import { useConnectivityCancelled } from '../../../hooks/use-connectivity-cancelled';
+import { openPortfolioTab } from '../../../navigation/open-portfolio-tab';
+import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
 import { useTransactionFormContext } from './model/form-context';
 import type { FormInstrument } from './model/types';
@@ -33,8 +35,10 @@ export type TransactionFormProps = FormOrigin & {
 /** Adds a transaction, with one tab for each asset category, or edits an existing one. */
 export const TransactionForm = (props: TransactionFormProps) => {
   const { t } = useTranslation();
-  const { transaction, instrument } = props;
-  const { isReady, draft, ...store } = useFormDraft({ transaction, instrument });
+  const { ifStillHere } = useNavigation();
+  const { transaction, instrument, navigateOnClose = openPortfolioTab } = props;
+  const close = ifStillHere(navigateOnClose);
+  const { isReady, draft, ...store } = useFormDraft({ transaction, instrument, close });
   if (!isReady) {
     return (
       <Page hasNavigation>

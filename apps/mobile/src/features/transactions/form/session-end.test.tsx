@@ -1,18 +1,20 @@
 import { ClientAuth } from '@korvane/auth';
-import { Logger } from '@korvane/utils';
+import { Logger, Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { ROUTE } from '../../../navigation/route';
 import { TEST_IDS } from '../../../test-ids';
 import { connectSandbox, control, Providers, Screens, store } from '../../../testing/application';
-import { APPLE, book, openPortfolios, readTransactions } from './model/testing';
+import { TransactionFormProvider } from './model/form-context';
+import { APPLE, book, openPortfolios, readTransactions, waitForList } from './model/testing';
 import { TransactionCreationStack } from './TransactionCreationStack';
+import { TransactionForm } from './TransactionForm';
 
 connectSandbox();
 beforeEach(() => void jest.spyOn(Logger, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
 const { stack, FORM } = ROUTE.TRANSACTION_CREATION;
-const { UNITS_FIELD } = TEST_IDS.TRANSACTIONS_FORM;
+const { PURCHASE_PRICE_FIELD, UNITS_FIELD } = TEST_IDS.TRANSACTIONS_FORM;
 
 /** Opens the transaction with the given number of units. */
 const openEntry = async (units = 1) => {
@@ -71,4 +73,54 @@ test('unsaved values are not kept when the member signs out', async () => {
   act(() => ClientAuth.leave());
   close();
   expect(store.getState().drafts.transactionForm).toBeUndefined();
+});
+
+type Purchase = { portfolioUUID: string; routeKey: string; close: () => void };
+
+/** A new purchase in the form of this route. */
+const Purchase = ({ route }: { route: { params: Purchase } }) => (
+  <TransactionFormProvider {...route.params}>
+    <TransactionForm category="stock" instrument={APPLE} navigateOnClose={route.params.close} />
+  </TransactionFormProvider>
+);
+
+const BROKEN = { operation: 'getDashboardTransactions', kind: 'network' };
+
+test.each<[string, string, string, closings: number, lookUp: object | undefined]>([
+  ['was stored, its form says so and closes', 'first', 'successfully added', 1, undefined],
+  ['was stored, a new form says so and stays open', 'second', 'successfully added', 0, undefined],
+  ['may be stored, the form says so', 'first', 'unclear', 0, BROKEN],
+])('if a purchase whose session ended %s', async (_, next, text, closings, lookUp) => {
+  const tell = jest.fn();
+  for (const kind of ['success', 'error'] as const)
+    jest.spyOn(Toast, kind).mockImplementation(tell);
+  const close = jest.fn();
+  const [{ uuid: portfolioUUID = '' } = {}] = await openPortfolios('private@example.com');
+  const open = async (routeKey: string) => {
+    const initialParams = { portfolioUUID, routeKey, close };
+    const screens = [{ name: FORM, component: Purchase, initialParams }];
+    const { unmount } = render(<Screens screens={screens} />, { wrapper: Providers });
+    return { unmount, units: await screen.findByTestId<HTMLInputElement>(UNITS_FIELD) };
+  };
+  const { unmount, units } = await open('first');
+  fireEvent.change(units, { target: { value: '7' } });
+  fireEvent.change(screen.getByTestId(PURCHASE_PRICE_FIELD), { target: { value: '25' } });
+  await waitForList(portfolioUUID);
+  const ask = globalThis.fetch;
+  const asking = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    const answer = await ask(address, options);
+    if (!String(options?.body).includes('"createTransaction"')) return answer;
+    act(() => ClientAuth.logout());
+    return new Promise(() => {});
+  });
+  fireEvent.click(screen.getByTestId(TEST_IDS.TRANSACTIONS.SAVE));
+  await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(false));
+  asking.mockRestore();
+  act(unmount);
+
+  await openPortfolios('private@example.com');
+  if (lookUp) await control('answers', lookUp);
+  expect((await open(next)).units.value).toBe('');
+  expect(tell).toHaveBeenLastCalledWith({ text: expect.stringContaining(text) });
+  expect(close).toHaveBeenCalledTimes(closings);
 });

@@ -1,7 +1,8 @@
 import type { InstrumentCategoryEnum, TransactionFragment } from '@korvane/gql';
-import { prefetchDashboards } from '@korvane/portfolio';
+import { prefetchDashboards, select } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
-import { Logger, useAbortableEffect } from '@korvane/utils';
+import { useTranslation } from '@korvane/translations';
+import { Logger, Toast, useAbortableEffect } from '@korvane/utils';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { isFormOpen } from '../../../navigation/open-transaction-form';
@@ -36,6 +37,8 @@ type Purpose = {
   transaction: TransactionFragment | undefined;
   /** The instrument for which a new transaction is entered, if it was chosen before. */
   instrument: FormInstrument | undefined;
+  /** Closes the form after its transaction was saved. */
+  close: () => void;
 };
 
 /** What was kept when the form opened. */
@@ -56,7 +59,8 @@ const read = (kept: TransactionFormDraft | undefined) => kept?.values as FormDra
  * Returns the kept values for this form, and functions that replace and delete them. The form is
  * shown once `isReady`.
  */
-export const useFormDraft = ({ transaction, instrument }: Purpose) => {
+export const useFormDraft = ({ transaction, instrument, close }: Purpose) => {
+  const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
   const accountId = useUserId();
   const { currentUUID, routeKey, setCurrentUUID } = useTransactionFormContext();
@@ -94,9 +98,18 @@ export const useFormDraft = ({ transaction, instrument }: Purpose) => {
 
   const decide = useEffectEvent((isStored?: boolean) => {
     if (!found) return;
-    if (isStored) forget();
-    // If it is unknown, the draft stays for another form.
     const { accountId, draft: other } = found;
+    if (isStored === undefined) Toast.error({ text: t('transactions:add_unsure') });
+    if (isStored) {
+      forget();
+      Toast.success({ text: t('transactions:add_success') });
+      // Another form was opened to enter another transaction, so it stays.
+      if (draft?.routeKey === routeKey) {
+        dispatch(select(other?.portfolioUuid));
+        close();
+      }
+    }
+    // If it is unknown, the draft stays for another form.
     setFound(
       isStored === false
         ? { ...found, isChecked: true }

@@ -105,6 +105,20 @@ test('a first transaction creates one portfolio and one transaction, even if res
   expect(store.getState().dashboard.selected).toBe(uuid);
 });
 
+test('a new portfolio whose first transaction was refused gets that of the next form, and only that', async () => {
+  await openPortfolios('new@example.com');
+  await control('answers', { operation: 'createTransaction', kind: 'error', status: 400 });
+  for (const units of ['1', '2', '3']) {
+    const form = openForm(null);
+    await form.enter({ instrument: APPLE, units, price: '100' });
+    await form.save();
+    form.unmount();
+  }
+  const own = getDashboards(queryClient).filter(({ id, is_sample }) => id > 0 && !is_sample);
+  const contents = await Promise.all(own.map(({ uuid }) => readTransactions(uuid)));
+  expect(contents).toMatchObject([[{ units: 2 }], [{ units: 3 }]]);
+});
+
 test('the price follows instrument, date and currency until the user types one', async () => {
   const uuid = (await openPortfolios('private@example.com'))[0]?.uuid ?? '';
   const form = openForm(uuid, { instrument: APPLE });
@@ -138,6 +152,7 @@ test('the price follows instrument, date and currency until the user types one',
   expect(form.getValues().price).toBe('12,5');
   await form.enter({ instrument: { ...APPLE, symbol: 'US5949181045' } });
   expect(form.getValues().price).toBeNull();
+  expect(Logger.error).not.toHaveBeenCalled();
 
   // The price of a share isn't its dividend.
   await form.enter({ type: 'DIVIDEND' });

@@ -1,8 +1,5 @@
 import { is } from '@korvane/instruments';
-import {
-  GET_DASHBOARD_FOR_INSTRUMENT_SELECT,
-  useDashboardsWithoutAggregated,
-} from '@korvane/portfolio';
+import { useDashboardsWithoutAggregated } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
 import { useUserCurrencySelector } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
@@ -129,8 +126,10 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
   };
 
   const startNext = (dashboard: number) => {
-    // The saved position can be sold in the next transaction.
-    queryClient.refetchQueries([GET_DASHBOARD_FOR_INSTRUMENT_SELECT]).catch(Logger.error);
+    // The saved position can be sold in the next transaction. Skipped queries aren't active.
+    queryClient
+      .refetchQueries('active', ({ queryName }) => queryName === 'getDashboardForInstrumentSelect')
+      .catch(Logger.error);
     const { instrument, type } = values;
     const empty = getEmptyValues(currency, defaultCategory, type);
     // A bond's amounts stay in the currency of the bond.
