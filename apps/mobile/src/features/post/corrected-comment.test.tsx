@@ -1,5 +1,6 @@
-import { GET_COMMENTS } from '@korvane/activities';
+import { CREATE_COMMENT, GET_COMMENTS } from '@korvane/activities';
 import { gql } from '@korvane/query';
+import { Toast } from '@korvane/utils';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { initConfirmation } from '../../components/sheets/init-confirmation';
@@ -148,4 +149,22 @@ test('an edit without a change leaves the newer text', async () => {
   await changeElsewhere(code, 'New');
   post();
   expect(await readSent()).toBe('New');
+});
+
+test('an edit of an answer that was deleted meanwhile says so, and asks nothing', async () => {
+  const { code, correct, post, send, type } = await setUp('@[henrik.lund](henrik.lund) ');
+  await send('@henrik.lund Old');
+  await correct('@henrik.lund Old');
+  type('@henrik.lund Mine');
+  const id = (await readComment(code))?.id;
+  // An answer keeps the place of the deleted comment.
+  const payload = { activity: code, message: 'Answer', parent: id };
+  await queryClient.mutate(CREATE_COMMENT, { variables: { payload } });
+  const remove = gql('mutation ($id: Int!) { deleteComment(id: $id) }');
+  await queryClient.mutate(remove, { fetchPolicy: 'no-cache', variables: { id } });
+  const tell = jest.spyOn(Toast, 'error');
+  post();
+  await waitFor(() =>
+    expect(tell).toHaveBeenCalledWith({ text: expect.stringContaining('deleted') }),
+  );
 });

@@ -4,7 +4,7 @@ import { useQueryClient } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { useCommentFormContext } from '../../components/comments/comment-form-context';
 import { fetchComment } from '../../components/comments/fetch-comment';
-import { beginEdit, isUnchanged } from './comment-form/corrections';
+import { beginEdit } from './comment-form/corrections';
 
 /** Returns a function that opens a comment in the page's form to edit it. */
 export const useEditCommentAction = () => {
@@ -18,7 +18,7 @@ export const useEditCommentAction = () => {
     const comment = await fetchComment(client, id).catch((error) => Logger.error(error));
     const newest = parseTextFromApi(comment?.message ?? message ?? '');
     handleChange((form) =>
-      form.editCommentId === id && isUnchanged(form) ? beginEdit(id, newest) : {},
+      form.editCommentId === id && form.message === known ? beginEdit(id, newest) : {},
     );
   };
 };

@@ -48,7 +48,7 @@ export const useSendEdit = (code: string) => {
     handleChange({ known: withSent });
     return handleEditComment(text, async () => {
       const comment = await fetchComment(client, id);
-      const newest = parseTextFromApi(comment?.message ?? message).trim();
+      const newest = parseTextFromApi(comment?.message ?? text).trim();
       if (withSent.some((one) => one.trim() === newest)) return true;
       replace.current = () => handleEditComment(text);
       if (isUnchanged(formState)) endEdit();
