@@ -1,23 +1,28 @@
 import type { DashboardCreateInput } from '@korvane/gql';
 import { lookUp, useQueryClient } from '@korvane/query';
-import { createId, dayjs, Logger } from '@korvane/utils';
+import { createId, Logger } from '@korvane/utils';
 import { useRef } from 'react';
 import { GET_DASHBOARDS } from '../documents/dashboards';
-import { useGetTransactionsCount } from '../transactions/use-transactions';
+import { GET_DASHBOARD_TRANSACTIONS_COUNT } from '../documents/transactions';
 import { getDashboards, prefetchDashboards } from './dashboards';
 import { useCreateDashboard } from './use-create-dashboard';
 
 const LOOK_UP = lookUp(5000);
 
 /**
+ * By payload, the uuid of the portfolio that this window has created last. An empty one from
+ * another window or device may be about to get the transactions of a long import.
+ */
+const latest = new Map<string, string>();
+
+/**
  * Returns a function that creates a portfolio. If an attempt fails and the function is called
- * again, it first looks for the portfolio, so that only one is created. It also returns a recent one
+ * again, it first looks for the portfolio, so that only one is created. It also returns one
  * that stayed empty, because its first transactions were refused.
  */
 export const useCreateDashboardOnce = () => {
   const queryClient = useQueryClient();
   const createDashboard = useCreateDashboard();
-  const count = useGetTransactionsCount({ fetchPolicy: 'network-only' });
   /** Ids of the portfolios that existed before the first attempt. */
   const former = useRef<ReadonlySet<number>>(null);
   /** The idempotency key that all attempts share until one succeeds. */
@@ -32,16 +37,16 @@ export const useCreateDashboardOnce = () => {
     );
   };
 
-  const findEmpty = async ({ kind, name }: DashboardCreateInput) => {
-    // An older one may have been emptied by its owner, and has settings of its own.
-    const since = dayjs().subtract(1, 'week');
+  /** Finds the last one that was created like this, if it is still empty. */
+  const findEmpty = async (payload: DashboardCreateInput) => {
+    const uuid = latest.get(JSON.stringify(payload));
+    if (!uuid) return undefined;
     await prefetchDashboards(queryClient);
-    for (const dashboard of getDashboards(queryClient)) {
-      const { connection, created, originalName, uuid } = dashboard;
-      const isSame = dashboard.kind === kind && originalName === name && !connection;
-      if (isSame && since.isBefore(created) && (await count(uuid)) === 0) return dashboard;
-    }
-    return undefined;
+    const dashboard = getDashboards(queryClient).find((other) => other.uuid === uuid);
+    if (dashboard?.originalName !== payload.name || dashboard.connection) return undefined;
+    const request = { ...LOOK_UP, variables: { uuid } };
+    const { data } = await queryClient.query(GET_DASHBOARD_TRANSACTIONS_COUNT, request);
+    return data?.getDashboardTransactions?.count === 0 ? dashboard : undefined;
   };
 
   return async (payload: DashboardCreateInput) => {
@@ -54,7 +59,10 @@ export const useCreateDashboardOnce = () => {
     if (!key.current) key.current = createId();
     const created =
       earlier || (await createDashboard(payload, key.current)) || (await findCreated(payload));
-    if (created) key.current = undefined;
+    if (created) {
+      key.current = undefined;
+      latest.set(JSON.stringify(payload), created.uuid);
+    }
     return created;
   };
 };
