@@ -60,34 +60,32 @@ export const usePublish = () => {
       latest = written.contents;
       // Another device may have changed the post since it was opened here.
       const newest = (await fetchPost(client, code)) ?? opened;
-      const before = sent.current;
-      if (!isReplacing && hasNewerText(newest, form, before?.description_delta)) return ask();
-      const next = continueWith(newest, form, before);
-      sent.current = {
-        ...form,
-        attachments: next.attachments,
-        description_delta: trimStartDelta(written.contents),
-      };
-      const saving = editActivity(client, next, written);
-      const edited = await saving.catch(() => undefined);
-      const isDone = edited && isEqual(latest, written.contents);
+      if (!isReplacing && hasNewerText(newest, form, sent.current?.description_delta)) return ask();
+      const next = continueWith(newest, form, sent.current);
+      sent.current = { ...next, description_delta: trimStartDelta(written.contents) };
+      // The editor doesn't show another device's text, so replacing it needs a question.
+      const withSeenText = (stored: EditedPost) =>
+        hasChangedText(form) ? stored : { ...stored, description, description_delta };
+      // If this save fails, the next one compares with what was stored before it.
+      handleChange((current) => ({
+        ...next,
+        activity: withSeenText(newest),
+        description_delta: current.description_delta,
+      }));
+      const edited = await editActivity(client, next, written);
+      const isDone = isEqual(latest, written.contents);
       if (isDone) return navigation.ifStillHere(() => goBackWithPopToTop(navigation))();
-      // The screen stays open, because the author has written more in the meantime, or the save has
-      // failed. What is stored is taken over, so that pictures aren't uploaded again, and what another
-      // device has changed, so that the next save doesn't undo it.
-      const stored =
-        edited ??
-        // Without a network, the cache contains what was confirmed.
-        (await fetchPost(client, code).catch(() => fetchPost(client, code, 'cache-first')));
-      if (stored)
-        handleChange((current) => ({
-          ...continueWith(stored, current, sent.current),
-          ...(edited && { attachments: edited.media ?? [] }),
-          // The editor doesn't show another device's text, so the next save asks before replacing it.
-          activity: hasChangedText(form) ? stored : { ...stored, description, description_delta },
-          description_delta: current.description_delta,
-        }));
-      await saving;
+      // The author has written more in the meantime, so the screen stays open. The uploaded pictures
+      // are taken over, so that they aren't uploaded again, and what another device has changed, so
+      // that the next save doesn't undo it.
+      if (!edited) return;
+      sent.current = undefined;
+      handleChange((current) => ({
+        ...continueWith(edited, current),
+        activity: withSeenText(edited),
+        attachments: edited.media ?? [],
+        description_delta: current.description_delta,
+      }));
     };
     await save().finally(stop);
   };

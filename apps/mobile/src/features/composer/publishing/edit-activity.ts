@@ -1,13 +1,13 @@
 import { getPostAnalyticAttributes, trackHashtagUsed, UPDATE_ACTIVITY } from '@korvane/activities';
 import { ActivityAccess } from '@korvane/gql';
 import type { QueryClient } from '@korvane/query';
-import { Analytics, EVENTS } from '@korvane/utils';
+import { Analytics, EVENTS, includes, Logger } from '@korvane/utils';
 import { omit, pick } from 'es-toolkit/object';
-import { isEmptyObject } from 'es-toolkit/predicate';
+import { isEmptyObject, isEqual } from 'es-toolkit/predicate';
 import { forgetPictures } from '../drafts/pictures';
 import type { Attachment, PostForm } from '../post-form';
 import { type EditorText, getUpdateActivityPayload } from './activity-payload';
-import { hasArrived, manageMedia } from './manage-media';
+import { manageMedia } from './manage-media';
 import { fetchPost, offerMissingPictures } from './missing-pictures';
 
 /**
@@ -24,20 +24,23 @@ export const editActivity = async (client: QueryClient, post: PostForm, written:
   // Nobody else may see the pictures that are removed from a private post, so it is published last.
   const last = isPublished && previous.some(isRemoved) ? (['access_type'] as const) : [];
   const save = async (fields: Partial<typeof payload>) => {
-    if (isEmptyObject(fields)) return;
-    await client.mutate(UPDATE_ACTIVITY, { variables: { code, payload: fields } });
+    if (isEmptyObject(fields)) return undefined;
+    const variables = { code, payload: fields };
+    return (await client.mutate(UPDATE_ACTIVITY, { variables })).data?.activity;
   };
-  await save(omit(payload, last));
-  const missing = await manageMedia(client, { code, attachments, previous }).finally(() => {
-    // There are copies if the session has ended during the edit.
-    forgetPictures(attachments.filter(hasArrived));
-  });
+  const updated = await save(omit(payload, last));
+  const missing = await manageMedia(client, { code, attachments, previous });
   await save(pick(payload, last));
-  const edited = await fetchPost(client, code, 'cache-first');
+  const hasSamePictures = isEqual(attachments, previous);
+  // If the post can't be loaded now, it was saved nevertheless.
+  const edited =
+    (hasSamePictures && updated) || (await fetchPost(client, code).catch(Logger.error));
   if (edited) {
     Analytics.log(EVENTS.POST_EDITED, getPostAnalyticAttributes(edited));
     trackHashtagUsed(edited.tags?.map(({ name }) => name) ?? [], 'post');
   }
+  // There are copies if the session has ended during the edit.
+  forgetPictures(attachments.filter((picture) => !includes(missing, picture)));
   offerMissingPictures(client, code, missing);
   return edited;
 };

@@ -3,7 +3,6 @@ import { network } from '@korvane/platform';
 import {
   getGraphQlNativeErrorStatusCode,
   isAnswerMissing,
-  lookUp,
   type QueryClient,
   upload,
 } from '@korvane/query';
@@ -23,15 +22,11 @@ const sent = new WeakMap<NewAttachment, string>();
 /** The API's ids of pictures in posts. Undefined while a lost answer leaves that open. */
 const arrived = new WeakMap<Attachment, number | undefined>();
 
-export const hasArrived = (attachment: Attachment) => arrived.get(attachment) !== undefined;
-
 /** Finds the API's copy of a picture. After a lost answer, it is the first of the new `media`. */
-export const findCopy = (attachment: Attachment, media: readonly Attachment[]) => {
-  if (!arrived.has(attachment)) return undefined;
-  const copy = media.find(({ id }) => id === (arrived.get(attachment) ?? id));
-  if (copy) arrived.set(attachment, copy.id);
-  return copy;
-};
+export const findCopy = (attachment: Attachment, media: readonly Attachment[]) =>
+  arrived.has(attachment)
+    ? media.find(({ id }) => id === (arrived.get(attachment) ?? id))
+    : undefined;
 
 const getFile = async (attachment: NewAttachment) => {
   if (isRemote(attachment)) {
@@ -74,8 +69,7 @@ export const manageMedia = async (
     (attachment): attachment is NewAttachment => !isOld(attachment) && Boolean(attachment.file),
   );
   const findNew = async () => {
-    const variables = { code, languages: [] };
-    const { data } = await client.query(GET_ACTIVITY, { ...lookUp(), variables });
+    const { data } = await client.query(GET_ACTIVITY, { variables: { code, languages: [] } });
     return data?.activity?.media?.filter((media) => !isOld(media)) ?? [];
   };
   let count = isAgain ? (await findNew()).length : 0;
@@ -108,10 +102,12 @@ export const manageMedia = async (
         if (!isAnswerMissing(error)) throw error;
         // The picture may have been added although the answer was lost.
         arrived.set(attachment, undefined);
-        if (!findCopy(attachment, (await findNew()).slice(count))) {
+        const copy = (await findNew())[count];
+        if (!copy) {
           arrived.delete(attachment);
           throw error;
         }
+        arrived.set(attachment, copy.id);
       }
       count += 1;
       return true;

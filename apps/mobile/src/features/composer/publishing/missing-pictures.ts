@@ -8,15 +8,10 @@ import type { NewAttachment } from '../post-form';
 import { manageMedia } from './manage-media';
 
 /** Loads a post with the variables of the feeds, so that they can show it from the cache. */
-export const fetchPost = async (
-  client: QueryClient,
-  code: string,
-  fetchPolicy: 'cache-first' | 'network-only' = 'network-only',
-) => {
+export const fetchPost = async (client: QueryClient, code: string) => {
   const { feedLanguages: languages } = services.store.getState().settings;
   const { data } = await client.query(GET_ACTIVITY, {
     ...lookUp(),
-    fetchPolicy,
     variables: { code, languages, skipTranslated: false },
   });
   return data?.activity;
