@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 
 type Connected = Pick<DashboardOverview, 'connection' | 'uuid'>;
 
-/** The connections whose data the user knows to be there, each with its portfolio. */
+/** The connections that the user knows already, each with its portfolio. */
 const seen = new Set<string>();
 
 const getKey = ({ connection, uuid }: Connected) => `${uuid} ${connection?.type} ${connection?.id}`;

@@ -1,13 +1,13 @@
 import { getWebFormStatus, useCreateWebForm, useOpenbankingContext } from '@korvane/connections';
 import { ConnectionFlow, WebformStatus } from '@korvane/gql';
-import { GET_DASHBOARDS } from '@korvane/portfolio';
+import { GET_DASHBOARDS, getDashboards } from '@korvane/portfolio';
 import { isTemporaryFailure, lookUp, useQueryClient } from '@korvane/query';
 import { Logger, Toast, useAbortableEffect } from '@korvane/utils';
 import { isEqual } from 'es-toolkit/predicate';
 import { useEffectEvent, useRef, useState } from 'react';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { findAttempts, forgetAttempts, rememberAttempt, type Target } from './attempts';
-import { isSeen } from './seen-portfolios';
+import { isSeen, noteSeen } from './seen-portfolios';
 import { CHECK_DELAYS_MS } from './with-openbanking-context';
 
 /**
@@ -36,7 +36,12 @@ export const useAttempt = (target: Target) => {
     connectionId,
     portfolioUuid: portfolioUUID,
     cb: (created) => {
-      if (!isRenewal) rememberAttempt(target, created.uuid);
+      if (!isRenewal) {
+        rememberAttempt(target, created.uuid);
+        // What this broker fills already doesn't come from this form, even if it has no data yet.
+        for (const one of getDashboards(queryClient))
+          if (one.connection?.slug === slug) noteSeen(one);
+      }
       setUuid(created.uuid);
     },
     onError: fail,

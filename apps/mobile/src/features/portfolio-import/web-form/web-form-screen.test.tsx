@@ -164,13 +164,22 @@ test('after a form was left early, a second account can be connected once the fi
 });
 
 test('after a form was left early, its account can be connected again once it was deleted', async () => {
+  // An older connection never gets its data, which mustn't matter.
+  await control('answers', { operation: 'getAdapterConnection', kind: 'network', times: 99 });
   open();
+  await logIn(await findForm());
+  await goBack();
+  act(() => ClientAuth.leave());
+  await signIn('new@example.com');
+  await screen.findByText('Synchronization in progress');
+
+  openForm();
   const uuid = await findForm();
   await logIn(uuid);
   await goBack();
-  await screen.findByText('Synchronization in progress');
+  await waitFor(() => expect(getDashboards(queryClient).at(-1)?.name).toBe('Bitpanda 2'));
   await queryClient.mutate(
-    gql`mutation { deleteAdapterConnection(connection_id: 1, connection_type: Bitpanda, deleteDashboard: true) }`,
+    gql`mutation { deleteAdapterConnection(connection_id: 2, connection_type: Bitpanda, deleteDashboard: true) }`,
   );
   openForm();
   expect(await findForm()).not.toBe(uuid);
