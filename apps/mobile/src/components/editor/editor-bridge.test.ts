@@ -211,6 +211,16 @@ describe('the page', () => {
     expect(await editor.getContents()).toEqual(text);
   });
 
+  test('two mentions of the same person stay when the space between them is deleted', async () => {
+    editor.setContents({ ops: [anna, { insert: ' ' }, anna, { insert: '\n' }] });
+    editor.focus();
+    editor.setSelection(6);
+    editor.deleteText(5, 1, 'user');
+    expect(await editor.getContents()).toEqual({
+      ops: [{ ...anna, insert: '@anna@anna' }, { insert: '\n' }],
+    });
+  });
+
   test('takes one suggestion when Enter was pressed again before it arrives', async () => {
     editor.setText('');
     editor.insertText(0, '@hen', {}, 'user');

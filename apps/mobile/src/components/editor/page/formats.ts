@@ -68,12 +68,16 @@ export class MentionFormat extends Inline {
     if (name === MENTION_ATTRIBUTE) super.formatAt(index, length, name, value);
   }
 
-  /** Joins the two parts that undoing a deletion leaves side by side. */
+  /**
+   * Joins the two parts that undoing a deletion leaves side by side. Two whole mentions of the same
+   * name stay apart.
+   */
   optimize(...context: Parameters<Inline['optimize']>) {
     super.optimize(...context);
     const { next } = this;
     if (!(next instanceof MentionFormat) || next.prev !== this) return;
     if (next.formats().mention.scheme !== this.formats().mention.scheme) return;
+    if (this.readLength() > 0 || next.readLength() > 0) return;
     next.moveChildren(this);
     next.remove();
   }
