@@ -102,20 +102,25 @@ test('a failed sign-in keeps the typed text', async ({ page, nextAnswers }) => {
   await expectTab(page, 'PORTFOLIO');
 });
 
-test('a provider’s window can be closed if the page that has opened it was reloaded', async ({
-  page,
-}) => {
-  const opening = page.waitForEvent('popup');
-  await page.getByTestId('COMMON_BUTTONS_CONTINUE_WITH_GOOGLE').click();
-  const provider = await opening;
-  const choice = provider.getByRole('button').first();
-  await expect(choice).toBeVisible();
-  await page.reload();
-  await choice.click();
-  const closing = provider.waitForEvent('close');
-  await provider.getByRole('link', { name: 'Back to Korvane' }).click();
-  await closing;
-});
+for (const width of [375, 1280]) {
+  test(`a provider’s window can be closed if the page that has opened it was reloaded, ${width} pixels wide`, async ({
+    page,
+  }) => {
+    await page.setViewportSize({ width, height: 812 });
+    await page.goto('/');
+    const application = width > 571 ? page.locator('iframe').contentFrame() : page;
+    const opening = page.waitForEvent('popup');
+    await application.getByTestId('COMMON_BUTTONS_CONTINUE_WITH_GOOGLE').click();
+    const provider = await opening;
+    const choice = provider.getByRole('button').first();
+    await expect(choice).toBeVisible();
+    await page.reload();
+    await choice.click();
+    const closing = provider.waitForEvent('close', { timeout: 30_000 });
+    await provider.getByRole('link', { name: 'Back to Korvane' }).click();
+    await closing;
+  });
+}
 
 test('signing out also works if the request to the server fails', async ({ page, nextAnswers }) => {
   await signIn(page, 'demo@example.com');

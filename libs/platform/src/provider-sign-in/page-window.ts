@@ -7,10 +7,11 @@ export const getReturnAddress = (_webApplication: string) => `${location.origin}
 
 /**
  * Opens a page in a new window until it reaches the return address. Returns the full address, or
- * undefined if the user has closed the window.
+ * undefined if the user has closed the window. In a wide window, the application runs in a frame. That
+ * frame is gone after a reload, and the page only stays connected to the window around it.
  */
 export const openPage: OpenPage = (address, returnAddress) => {
-  const page = window.open(address, '_blank', 'popup,width=480,height=640');
+  const page = parent.open(address, '_blank', 'popup,width=480,height=640');
   if (!page) return Promise.reject(new Error('The browser refused to open another window.'));
 
   return new Promise((resolve) => {
