@@ -2,23 +2,21 @@ import { isAnswerMissing, useQueryClient } from '@korvane/query';
 import { useTaxSettings } from '@korvane/settings';
 import { fractionToPercent, percentToFraction, Toast } from '@korvane/utils';
 import { getDashboards } from '../list/dashboards';
-import { useDashboardHardRefresh } from '../list/use-dashboard-refetch';
+import { useRefreshPortfolios } from '../list/use-dashboard-refetch';
 import { useEntry } from './use-entry';
 
 const SAVE_DELAY_MS = { rate: 600, enabled: 300 };
 
-/**
- * The tax rate on dividends. It's the same for all portfolios, so a change reloads all of them. The
- * given portfolio is cleared until its new figures have arrived.
- */
+/** The tax rate on dividends. It's the same for all portfolios, so a change reloads all of them. */
 export const useDashboardTaxRate = (uuid: string) => {
   const queryClient = useQueryClient();
   const tax = useTaxSettings();
-  const { hardRefreshDashboard } = useDashboardHardRefresh();
+  const refreshPortfolios = useRefreshPortfolios();
 
   const refresh = () => {
     const others = getDashboards(queryClient).map((dashboard) => dashboard.uuid);
-    hardRefreshDashboard(uuid, others);
+    // Components show the failure of the part that they need.
+    refreshPortfolios([uuid, ...others]).catch(() => {});
   };
   const refuse = (takeBack: () => void) => (error: unknown) => {
     takeBack();

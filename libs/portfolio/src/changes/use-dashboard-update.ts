@@ -27,8 +27,13 @@ export const useDashboardUpdate = () => {
 
   return async (uuid: string, payload: DashboardUpdateInput) => {
     await changeInTurn(queryClient, {
-      // A new place in the list moves the other portfolios, too.
-      records: [`Dashboard:${uuid}`, ...('order' in payload ? ['Dashboard.order'] : [])],
+      records: [
+        `Dashboard:${uuid}`,
+        // A new place in the list moves the other portfolios, too.
+        ...('order' in payload ? ['Dashboard.order'] : []),
+        // The server stores an allowance in the user's currency, which may be changing.
+        ...('tax_allowance' in payload ? ['User'] : []),
+      ],
       mutation: UPDATE_DASHBOARD,
       variables: { uuid, payload },
       expected: expectUpdate(queryClient, uuid, payload),

@@ -192,13 +192,15 @@ test('after a change, reloads what is shown at once, and the rest when it is ope
   ]);
 });
 
-test('a hard refresh shows nothing until the new contents have arrived', async () => {
+test('a hard refresh shows no figures until the new ones have arrived, and keeps the period', async () => {
   const { render, requests, store } = await setUp();
+  const timespan = TimeseriesPeriod.YEAR;
   store.dispatch(select('uuid of C'));
+  store.dispatch(setPortfolio({ uuid: 'uuid of C', loaded: true, timespan }));
   const getRecord = () => store.getState().dashboard.dashboards['uuid of C'];
   render(useDashboardHardRefresh).current.hardRefreshDashboard('uuid of C');
-  expect(getRecord()).toMatchObject({ loading: true, loaded: false });
-  await waitFor(() => expect(getRecord()).toMatchObject({ loaded: true }));
+  expect(getRecord()).toMatchObject({ loading: true, loaded: false, timespan });
+  await waitFor(() => expect(getRecord()).toMatchObject({ loaded: true, timespan }));
   expect(requests).not.toContainEqual(
     expect.objectContaining({ operationName: 'getAggregatedDashboard' }),
   );

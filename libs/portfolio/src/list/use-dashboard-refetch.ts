@@ -3,9 +3,8 @@ import { Logger } from '@korvane/utils';
 import { useCallback, useEffect, useMemo } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { AGGREGATED, isAggregated } from '../record/dashboard-key';
-import { defaultDashboard } from '../record/dashboard-record';
-import { setPortfolio } from '../store/actions';
-import { type Dispatch, getDashboard, type PortfolioRootState } from '../store/dashboard-state';
+import { NO_CONTENTS, setPortfolio } from '../store/actions';
+import type { Dispatch, PortfolioRootState } from '../store/dashboard-state';
 import { useDashboard } from '../store/selectors';
 import { getDashboards } from './dashboards';
 import { lookAgain } from './look-again';
@@ -53,24 +52,22 @@ export const useDashboardRefetch = () => {
 };
 
 /**
- * After a change of the currency or the taxes, with which all figures are wrong: clears a portfolio
- * before it is loaded again, with `others` that may have changed as well.
+ * After a change of the currency, with which all figures are wrong: clears a portfolio before it is
+ * loaded again, with `others` that have changed as well.
  */
 export const useDashboardHardRefresh = () => {
-  const store = useStore<PortfolioRootState>();
+  const dispatch = useDispatch<Dispatch>();
   const refresh = useRefreshPortfolios();
   const { refetchDashboard } = useDashboardRefetch();
   const hardRefreshDashboard = useCallback(
     (uuid: string, others: readonly string[] = []) => {
-      // Amounts that the user has hidden stay hidden.
-      const { is_covered_by_user } = getDashboard(store.getState(), uuid);
-      store.dispatch(setPortfolio({ ...defaultDashboard, uuid, is_covered_by_user }));
+      dispatch(setPortfolio({ ...NO_CONTENTS, uuid }));
       const refreshed =
         others.length > 0 ? refresh([...new Set([uuid, ...others])]) : refetchDashboard(uuid);
       // Components show the failure of the part that they need.
       refreshed.catch(() => {});
     },
-    [refetchDashboard, refresh, store],
+    [dispatch, refetchDashboard, refresh],
   );
   return { hardRefreshDashboard };
 };

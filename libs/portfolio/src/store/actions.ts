@@ -97,15 +97,15 @@ export interface LoadedContents extends Key {
   currency: string;
 }
 
-/** Fields of a record that don't depend on the currency of its contents. */
-const BESIDE_CONTENTS: (keyof DashboardRecord)[] = [
+/** Clears the contents and the series of a record, but nothing that the user has chosen. */
+export const NO_CONTENTS: Partial<DashboardRecord> = omit(defaultDashboard, [
   'is_covered_by_user',
   'timeseriesFailed',
   'timeseriesInitialLoading',
   'timeseriesLoading',
   'timespan',
   'transactions',
-];
+]);
 
 /**
  * Clears the contents and the series if they are in another currency than the one to load.
@@ -118,7 +118,7 @@ export const forgetOtherCurrency =
     const wanted = getTerms({ extra, getState }).currency;
     if (!currency || currency === wanted) return;
     const kept = series?.currency === wanted ? { series, timeseries } : {};
-    dispatch(setPortfolio({ ...omit(defaultDashboard, BESIDE_CONTENTS), ...kept, uuid }));
+    dispatch(setPortfolio({ ...NO_CONTENTS, ...kept, uuid }));
   };
 
 type ContentsConfig = ThunkConfig & { rejectValue: { isGone: boolean } };

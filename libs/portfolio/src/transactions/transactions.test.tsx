@@ -163,6 +163,44 @@ test('a cached list grows page by page, and stays when its length is requested',
   expect(read(result.current.transactions)).toEqual([...range(0, 25), '2024-12-20']);
 });
 
+test('rows stay while another type is loading, but never under another portfolio', async () => {
+  const { waiting, wrapper } = setUpSlowApi();
+  const { result, rerender } = renderHook(
+    (change: { uuid?: string; type?: string }) =>
+      useTransactions({
+        variables: {
+          uuid: change.uuid ?? uuid,
+          transaction_type__in: [change.type ?? 'BUYING'],
+          limit: 1,
+          offset: 0,
+        },
+        fetchPolicy: 'network-only',
+      }),
+    { initialProps: {}, wrapper },
+  );
+  const answer = async (count: number, reply: object) => {
+    await waitFor(() => expect(waiting).toHaveLength(count));
+    await act(async () => waiting[count - 1]?.answer(reply as never));
+  };
+  const page = { __typename: 'TransactionListResponse', count: 9, results: [createTransaction(1)] };
+  await answer(1, { data: { transactions: page } });
+  await waitFor(() => expect(read(result.current.transactions)).toEqual([1]));
+  expect(result.current.hasMore).toBe(true);
+
+  rerender({ type: 'SELLING' });
+  expect(read(result.current.transactions)).toEqual([1]);
+  // A further page would leave a gap in the new list.
+  expect(result.current.fetchMore()).toBeUndefined();
+  await answer(2, { data: { transactions: { ...page, results: [createTransaction(2)] } } });
+  await waitFor(() => expect(read(result.current.transactions)).toEqual([2]));
+
+  rerender({ uuid: 'Q' });
+  expect(result.current).toMatchObject({ transactions: [], initialLoading: true });
+  await answer(3, new Error('no network'));
+  await waitFor(() => expect(result.current.error).toBeDefined());
+  expect(result.current.transactions).toEqual([]);
+});
+
 test('shows each row once, the newest first and grouped by month', () => {
   const rows = [40, 2, 1, 2, 35].map(createTransaction) as unknown as TransactionRow[];
   const ordered = getOrderedTransactions(rows);

@@ -11,6 +11,7 @@ import {
   useQueryClient,
 } from '@korvane/query';
 import { nullishItemListToItemList } from '@korvane/utils';
+import { useState } from 'react';
 import { GET_DASHBOARD_TRANSACTIONS_COUNT } from '../documents/transactions';
 import type { TransactionRow } from '../record/dashboard-record';
 import { ALL, FILTER_VALUES } from '../vocabulary/transactions';
@@ -56,10 +57,16 @@ export const useTransactions = ({
     notifyOnNetworkStatusChange: true,
     variables: { ...filters, ...own },
   });
-  const list = (data ?? previousData)?.transactions;
+  const [answered, setAnswered] = useState(variables.uuid);
+  if (data && answered !== variables.uuid) setAnswered(variables.uuid);
+  // The former rows stay until the answer for another page or type arrives, but not those of another
+  // portfolio.
+  const isKept = result.loading && answered === variables.uuid;
+  const list = (data ?? (isKept ? previousData : undefined))?.transactions;
   const rows: TransactionRow[] = nullishItemListToItemList(list?.results, []);
   const splits = positions ? getSplits({ positions, transactions: rows }, variables) : [];
-  const hasMore = list?.hasMore ?? false;
+  // The former rows can't be continued with the new variables.
+  const hasMore = data?.transactions?.hasMore ?? false;
   const length = list?.results?.length ?? 0;
   const fetchingMore = isFetchingMore(networkStatus);
 

@@ -4,12 +4,14 @@ import {
   getBaseDashboard,
   getDashboardOverview,
   getDashboards,
+  getTransactions,
   select,
   setCoveredByUser,
+  switchPeriod,
   useReloadDashboard,
 } from '@korvane/portfolio';
 import { gql } from '@korvane/query';
-import { Logger, Toast } from '@korvane/utils';
+import { Logger, TimeseriesPeriod, Toast } from '@korvane/utils';
 import {
   act,
   fireEvent,
@@ -21,6 +23,7 @@ import {
 } from '@testing-library/react';
 import { initConfirmation } from '../../components/sheets/init-confirmation';
 import { openPortfolio } from '../../components/transactions/testing';
+import { goBack } from '../../navigation/service';
 import { TEST_IDS } from '../../test-ids';
 import {
   connectSandbox,
@@ -198,6 +201,35 @@ test.each([
   expect(getRecord(other)?.outdated).toBe(true);
 });
 
+test.each([
+  ['tax rate', open, IDS.TAX_SWITCHER, IDS.TAX_RATE_INPUT],
+  ['allowance', openOne, IDS.TAX_ALLOWANCE, IDS.TAX_ALLOWANCE_INPUT],
+])(
+  'a new %s renews the figures of the open portfolio without clearing it first',
+  async (_, openSettings, toggle, field) => {
+    const uuid = await openSettings();
+    const getRecord = () => store.getState().dashboard.dashboards[uuid];
+    await act(async () => {
+      store.dispatch(select(uuid));
+      await store.dispatch(switchPeriod({ uuid, period: TimeseriesPeriod.YEAR }));
+      await store.dispatch(getTransactions({ uuid, offset: 0, limit: 15, search: 'apple' }));
+    });
+    const before = getRecord();
+    const totals = new Set<number | undefined>();
+    const unsubscribe = store.subscribe(() => totals.add(getRecord()?.total));
+    fireEvent.click(getSwitch(toggle));
+    type(field, '30');
+    await waitFor(() => expect(getRecord()?.positions).not.toBe(before?.positions));
+    await waitFor(() => expect(getRecord()?.loading).toBe(false));
+    unsubscribe();
+    expect(totals).not.toContain(0);
+    expect(getRecord()).toMatchObject({
+      timespan: TimeseriesPeriod.YEAR,
+      transactions: { search: 'apple' },
+    });
+  },
+);
+
 test('a change whose response is lost is shown without an error', async () => {
   const uuid = await openOne();
   const getRecord = () => store.getState().dashboard.dashboards[uuid];
@@ -246,6 +278,32 @@ test('the tax allowance is converted to the chosen currency', async () => {
   await act(() => result.current('EUR'));
   await waitFor(() => expect(read()).toBe(1000));
 });
+
+test.each([
+  ['1000 euros', 'before', 'updateDashboard'],
+  ['100000 yen', 'after', 'updateUserCurrency'],
+])(
+  'an allowance of %s is stored as such, also right %s the currency is changed to yen',
+  async (amount, order, slow) => {
+    const uuid = await openOne();
+    const { result } = renderHook(useCurrencyChange, { wrapper: Providers });
+    await control('answers', { operation: slow, kind: 'delay', ms: 600 });
+    const enter = () => {
+      fireEvent.click(getSwitch(IDS.TAX_ALLOWANCE));
+      type(IDS.TAX_ALLOWANCE_INPUT, String(Number.parseInt(amount, 10)));
+      act(goBack);
+    };
+    if (order === 'before') enter();
+    const change = result.current('JPY');
+    if (order === 'after') enter();
+    await act(() => change);
+    // A euro is worth between 100 and 200 yen.
+    const isRight = (value = 0) => value >= 100_000 && value < 200_000;
+    await waitFor(async () => expect(isRight((await readServer())[0]?.tax_allowance)).toBe(true));
+    const read = () => getDashboardOverview(queryClient, uuid).tax_allowance;
+    await waitFor(() => expect(isRight(read())).toBe(true));
+  },
+);
 
 test('a currency that the server rejects is replaced by the previous one', async () => {
   await openPortfolio();

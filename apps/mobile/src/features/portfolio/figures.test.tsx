@@ -5,10 +5,12 @@ import {
   getBaseDashboard,
   prefetchDashboards,
   shareDashboard,
+  switchPeriod,
   useDashboards,
 } from '@korvane/portfolio';
 import { CREATE_DASHBOARD } from '@korvane/portfolio/src/documents/dashboards';
 import { ReturnPeriod, ReturnType } from '@korvane/settings';
+import { TimeseriesPeriod } from '@korvane/utils';
 import {
   act,
   fireEvent,
@@ -301,7 +303,7 @@ test.each([
   ['dividends', PortfolioDividendsScreen, 'getDashboardDividends', '€15.00'],
   ['instrument', InstrumentDetailsScreen, 'timeSeries', '€118.80'],
 ])(
-  'no amount of the %s is shown with the sign of another currency',
+  'no amount of the %s is shown with the sign of another currency, and the period stays',
   async (_, Screen, operation, amount) => {
     // On other days, two prices in different currencies may have the same number by chance.
     const uuid = await enterStory('2026-03-04T12:00:00Z');
@@ -311,6 +313,7 @@ test.each([
     open(Screen as ComponentType, { uuid, symbol: FUND });
     const read = () => document.body.innerHTML;
     await waitFor(() => expect(read().includes(amount)).toBe(true));
+    await act(() => store.dispatch(switchPeriod({ uuid, period: TimeseriesPeriod.YEAR })));
     const { seen, stop } = collectAmounts();
     await control('answers', { operation, kind: 'error', times: 3 });
     await act(() => result.current[1]('USD'));
@@ -324,5 +327,6 @@ test.each([
       (text) => /^\$.*[1-9]/.test(text) && seen.has(text.replace('$', '€')),
     );
     expect(wrong).toEqual([]);
+    expect(store.getState().dashboard.dashboards[uuid]?.timespan).toBe(TimeseriesPeriod.YEAR);
   },
 );

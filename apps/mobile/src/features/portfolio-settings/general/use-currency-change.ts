@@ -5,7 +5,7 @@ import {
   getDashboards,
   useDashboardHardRefresh,
 } from '@korvane/portfolio';
-import { useQueryClient } from '@korvane/query';
+import { takeTurn, useQueryClient } from '@korvane/query';
 import { userCurrencySelector } from '@korvane/settings';
 import { useCurrency } from '@korvane/settings/choices';
 import { useStore } from 'react-redux';
@@ -31,8 +31,11 @@ export const useCurrencyChange = () => {
     },
     async save(currency) {
       await update(currency);
-      // The tax allowances are returned in the user's currency.
-      queryClient.refetchQueries([GET_DASHBOARDS]).catch(() => {});
+      // The tax allowances are returned in the user's currency. One that was entered meanwhile is
+      // saved first.
+      takeTurn(queryClient, { records: ['User'] }, () =>
+        queryClient.refetchQueries([GET_DASHBOARDS]),
+      ).catch(() => {});
       return userCurrencySelector(queryClient);
     },
   });

@@ -10,6 +10,7 @@ import {
   useUpToDateDashboard,
 } from '@korvane/portfolio';
 import { RStyleSheet } from '@korvane/ui-kit';
+import { useDynamicEffect } from '@korvane/utils';
 import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -85,10 +86,11 @@ export const PortfolioContent = ({
 
   useDashboardSubscription(uuid, subscribe);
   useDashboardViewTracker(uuid, active, shared);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new currency changes all amounts.
   useEffect(() => {
     dispatch(beginPortfolio(uuid, 'page'));
-  }, [dispatch, uuid, currency]);
+  }, [dispatch, uuid]);
+  // A new currency changes all amounts.
+  useDynamicEffect(refetch, [currency]);
   useUpToDateDashboard(uuid, active);
   useRefetchWhenReopened(subscribe, useLookAgain(uuid));
 
