@@ -12,6 +12,7 @@ export {
   useConfirmation,
 } from './confirmation';
 export { createId } from './create-id';
+export { getDayMoments, isDayMoment } from './day-moments';
 export { type ConfigType, type Dayjs, dayjs } from './dayjs';
 export {
   CAPITAL_LOWERCASE_NUMERIC_CHARS,

@@ -1,4 +1,5 @@
 import { groupBy, sortBy } from 'es-toolkit/array';
+import { hasTime } from './day-moments';
 import { type ConfigType, dayjs } from './dayjs';
 
 /** The units of a time difference. dayjs and the translation keys use these names. */
@@ -37,14 +38,16 @@ export const getPeriod = (from?: ConfigType, to?: ConfigType) => {
 };
 
 /**
- * The time between a purchase and a sale, as in `getPeriod`. Days are counted by the calendar,
- * because transactions without a time are stored with different hours.
+ * The time between a purchase and a sale, as in `getPeriod`. Days are counted by the calendar, and
+ * a shorter time is only known if both have one.
  */
 export const getHoldingPeriod = (bought?: ConfigType, sold?: ConfigType) => {
   const exact = getPeriod(bought, sold);
-  return exact.period === DiffPeriod.DAYS
-    ? getPeriod(dayjs(bought).startOf('day'), dayjs(sold).startOf('day'))
-    : exact;
+  const isInDays = exact.period === DiffPeriod.DAYS || !hasTime(bought) || !hasTime(sold);
+  const days = getDiffByPeriod(dayjs(bought).startOf('day'), dayjs(sold).startOf('day'));
+  const { range, period } = isInDays ? { range: days, period: DiffPeriod.DAYS } : exact;
+  // On the day of the purchase, a sale can have an earlier time.
+  return { range: Math.max(range, 0), period };
 };
 
 /** The difference in the largest unit of which at least one has passed. */

@@ -75,7 +75,8 @@ const series: [isin: string, period: string, first: string, most: number, least:
   [APPLE, 'year', '2025-03-04T22:00:00.000Z', 270, 250],
   [APPLE, 'all', '2010-01-04T22:00:00.000Z', 900, 800],
   ['BTC', 'intraday', '2026-03-03T23:00:00.000Z', 180, 150],
-  ['BTC', 'ytd', '2025-12-31T23:00:00.000Z', 400, 60],
+  // The last second of the year in Berlin.
+  ['BTC', 'ytd', '2025-12-31T22:59:59.000Z', 400, 60],
 ];
 
 for (const [isin, period, first, most, least] of series) {

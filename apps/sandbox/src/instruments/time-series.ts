@@ -58,9 +58,14 @@ export function readTimeSeries(
   const isOpen = isAllDay && now < current.closes;
   // Prices of the last second would have the same time as the newest row.
   const past = new Set(times.filter((time) => time <= (isOpen ? now - SECOND_MS : now)));
-  return [...past, ...(isOpen ? [now] : [])].flatMap(
-    (time) => priceOf(market, instrument, currency, time, now) ?? [],
-  );
+  return [...past, ...(isOpen ? [now] : [])].flatMap((time) => {
+    const price = priceOf(market, instrument, currency, time, now);
+    if (!price || step || time !== startOfDay(dayOf(time))) {
+      return price ?? [];
+    }
+    // A coin's day ends at midnight, which already has the next date.
+    return { ...price, timestamp: new Date(time - SECOND_MS).toISOString() };
+  });
 }
 
 /** Removes prices that are less than this number of minutes apart. The newest one stays. */

@@ -14,6 +14,21 @@ interface Dividend {
   pay_date: string;
 }
 
+test('a coupon is one amount with one unit', async () => {
+  await control(sandbox.url, 'reset', { now: '2026-08-14T10:00:00Z' });
+  await control(sandbox.url, 'clock', { now: '2026-08-16T10:00:00Z' });
+  const list = 'getDashboardAggregatedTransactions(transaction_type: "COUPON")';
+  const query = `{ list: ${list} { results { price timestamp units } } }`;
+  const { data } = await ask(sandbox.url, query, await signIn(sandbox.url));
+  // The newest one was booked in the meantime.
+  const results = ['2026', '2025'].map((year) => ({
+    price: 69.7,
+    timestamp: `${year}-08-15T11:29:00.000Z`,
+    units: 1,
+  }));
+  assert.deepEqual(data, { list: { results } });
+});
+
 test('forecasted dividends are booked on their day, with a notice, for the units of the ex-dividend day', async () => {
   await control(sandbox.url, 'reset', { now: '2026-01-10T10:00:00Z' });
   let token = await signIn(sandbox.url);

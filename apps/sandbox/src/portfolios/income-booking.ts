@@ -3,8 +3,8 @@ import { DAYS_AROUND_PAY_DATE, unitsAtStart } from '../figures/income.ts';
 import type { Instrument } from '../market/instrument.ts';
 import type { Services } from '../services.ts';
 import { bookOf } from './books.ts';
-import { createEntry, timeOn } from './entries.ts';
-import { listUnitIncomes } from './investing.ts';
+import { timeOn } from './entries.ts';
+import { createIncome, listUnitIncomes } from './investing.ts';
 import type { Portfolio, Transaction } from './portfolio.ts';
 
 declare module '../state/state.ts' {
@@ -63,7 +63,7 @@ export function createIncomeBooking(services: Services): () => void {
 }
 
 function receive(payment: Payment, portfolio: Portfolio, services: Services): Transaction[] {
-  const { amount, exDay, instrument, time, type } = payment;
+  const { exDay, instrument, time, type } = payment;
   const own = portfolio.transactions.filter(({ isin }) => isin === instrument.symbol);
   const known = own.filter(({ transaction_type }) => transaction_type === type);
   const isKnown = known.some(
@@ -76,11 +76,10 @@ function receive(payment: Payment, portfolio: Portfolio, services: Services): Tr
   const { positions, terms } = bookOf(portfolio, instrument.currency, services);
   const position = positions.find(({ symbol }) => symbol === instrument.symbol);
   const units = unitsAtStart(position, exDay, terms);
-  const taxes = units * amount * taxedShare(known.at(-1));
   return units > 0
     ? [
         {
-          ...createEntry(instrument, type, time, String(units), amount, { taxes }),
+          ...createIncome(instrument, payment, units, taxedShare(known.at(-1))),
           booked: time.toISOString(),
           source: 'SYSTEM',
         },

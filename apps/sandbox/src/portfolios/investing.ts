@@ -92,15 +92,24 @@ function trade(
     ];
   });
 
-  const incomes = listUnitIncomes(instrument, today).flatMap(({ amount, exDay, payDay, type }) => {
-    const units = unitsBefore(exDay);
-    const taxes = units * amount * GERMAN_TAX;
-    const time = timeOn(payDay, symbol);
-    return units > 0
-      ? [createEntry(instrument, type, time, units.toFixed(decimals), amount, { taxes })]
-      : [];
+  const incomes = listUnitIncomes(instrument, today).flatMap((income) => {
+    const units = Number(unitsBefore(income.exDay).toFixed(decimals));
+    return units > 0 ? [createIncome(instrument, income, units, GERMAN_TAX)] : [];
   });
   return [...trades, ...incomes];
+}
+
+/** Creates the transaction of a payment. A dividend is stored for each unit, a coupon as a whole. */
+export function createIncome(
+  instrument: Instrument,
+  { amount, payDay, type }: ReturnType<typeof listUnitIncomes>[number],
+  units: number,
+  taxRate: number,
+): Transaction {
+  const sum = units * amount;
+  const [count, price] = type === 'COUPON' ? [1, Number(sum.toFixed(2))] : [units, amount];
+  const time = timeOn(payDay, instrument.symbol);
+  return createEntry(instrument, type, time, String(count), price, { taxes: sum * taxRate });
 }
 
 /** The dividends and coupons of one unit until a day. */

@@ -44,7 +44,7 @@ test.each([
   ['HOLDING', { units: 5 }, 'Imported x5 at €3.00'],
   ['RENT', {}, 'Rent'],
   ['PAYOUT', {}, 'Payout'],
-  ['COUPON', bond, 'Coupon payment of €98.50 received'],
+  ['COUPON', { ...bond, price: 1.7, units: 41 }, 'Coupon payment of €69.70 received'],
   ['DEPOSIT', {}, 'Deposit of €3.00'],
   ['WITHDRAW', {}, 'Withdrawal of €3.00'],
   ['INTEREST', {}, 'Interest of €3.00'],

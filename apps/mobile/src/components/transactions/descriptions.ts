@@ -44,6 +44,9 @@ export const getIsDividendInFuture = ({ transaction_type, timestamp }: Dated) =>
 
 const TRADES = [TransactionType.BUYING, TransactionType.SELLING];
 
+/** Payments that are described by their whole amount, and not by units and price. */
+const PAYMENTS = [TransactionType.COUPON, TransactionType.REWARD];
+
 /** Trades of bonds have a percentage as their price. */
 const isHackyBondTransaction = ({ transaction_type, category }: DescribedTransaction) =>
   is.bond(category) && includes(TRADES, transaction_type);
@@ -68,7 +71,7 @@ export const getTransactionDescriptionInfo = (input: DescribedTransaction): Desc
   return {
     key: getKey(input),
     values: {
-      price: toAmount(type === TransactionType.REWARD ? price * units : price),
+      price: toAmount(includes(PAYMENTS, type) ? price * units : price),
       units: formatNumber(units, { locale, useGrouping: false, minimumFractionDigits: 0 }),
       count: units,
     },

@@ -1,7 +1,8 @@
 import { runInThisContext } from 'node:vm';
+import { isDayMoment } from '@korvane/utils';
 import { act, renderHook } from '@testing-library/react';
 import { range } from 'es-toolkit/math';
-import { changeDay, changeTime, getDayMoment, isDayMoment } from './day-moment';
+import { changeDay, changeTime, getDayMoment } from './day-moment';
 import type { TransactionFormValues } from './types';
 import { useEntryDate } from './use-entry-date';
 

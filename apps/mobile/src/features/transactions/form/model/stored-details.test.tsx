@@ -122,6 +122,18 @@ test('saving keeps the changes that another window has saved', async () => {
   expect(reopened.getValues().description).toBe('Gift');
 });
 
+test('a coupon is corrected as one amount, although it was stored for each unit', async () => {
+  const { dashboard, uuid } = await openPortfolio();
+  const isin = 'DE0001102606';
+  await book({ dashboard, isin, transaction_type: 'COUPON', units: 41, price: 1.7 });
+  const [transaction] = await readTransactions(uuid, isin);
+  const form = openForm(uuid, { defaultCategory: 'bond', transaction });
+  expect(form.getValues().price).toBe('69.7');
+  await form.enter({ price: '70' });
+  await form.save();
+  expect(await readTransactions(uuid, isin)).toMatchObject([{ units: 1, price: 70 }]);
+});
+
 /** Stores transactions of a custom asset and opens the last one, or the last one of a type. */
 const openAsset = async (
   category: Category,

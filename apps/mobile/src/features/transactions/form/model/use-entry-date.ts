@@ -1,7 +1,7 @@
 import { useNewDay } from '@korvane/instruments';
-import { dayjs } from '@korvane/utils';
+import { dayjs, isDayMoment } from '@korvane/utils';
 import { useState } from 'react';
-import { getDayMoment, isDayMoment } from './day-moment';
+import { getDayMoment } from './day-moment';
 import type { TransactionFormValues } from './types';
 
 /**

@@ -7,10 +7,16 @@ import {
   getTransactionsQuery,
 } from '@korvane/portfolio';
 import { askUntilAnswered, type QueryClient, useQuery, useQueryClient } from '@korvane/query';
-import { dayjs, Logger, useAbortableEffect, VALIDATE_NUMBER_LIMIT } from '@korvane/utils';
+import {
+  dayjs,
+  isDayMoment,
+  Logger,
+  useAbortableEffect,
+  VALIDATE_NUMBER_LIMIT,
+} from '@korvane/utils';
 import Big from 'big.js';
 import { useState } from 'react';
-import { getEffectiveTime, isDayMoment } from './day-moment';
+import { getEffectiveTime } from './day-moment';
 import { toHoldingText } from './decimals';
 
 interface Options {

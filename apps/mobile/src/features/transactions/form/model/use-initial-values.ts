@@ -3,6 +3,7 @@ import { is } from '@korvane/instruments';
 import { formatToNonGroupingCurrency, useDashboards } from '@korvane/portfolio';
 import { useUserCurrencySelector } from '@korvane/settings';
 import { dayjs, readDecimal } from '@korvane/utils';
+import Big from 'big.js';
 import { round } from 'es-toolkit/math';
 import { getDayMoment } from './day-moment';
 import { toDecimalText } from './decimals';
@@ -71,8 +72,12 @@ export const useTransactionFormInitialValues = ({
       type: isCash ? TransactionType.DEPOSIT : TransactionType.BUYING,
     };
   }
-  const price = toDecimalText(transaction.price);
-  const units = toDecimalText(transaction.units || (isCustom ? 1 : 0));
+  const isCoupon = transaction.transaction_type === TransactionType.COUPON;
+  // A coupon may be stored for each unit, but the form asks for its whole amount.
+  const price = isCoupon
+    ? new Big(transaction.price).times(transaction.units || 1).toFixed()
+    : toDecimalText(transaction.price);
+  const units = isCoupon ? '1' : toDecimalText(transaction.units || (isCustom ? 1 : 0));
   const priceCurrency = transaction.price_currency as Currency;
   return {
     instrument: transaction.instrument ?? instrument,

@@ -1,5 +1,5 @@
 import { useAuth } from '@korvane/auth';
-import type { TransactionCreateInput } from '@korvane/gql';
+import type { TransactionCreateInput, TransactionFragment } from '@korvane/gql';
 import {
   GET_DASHBOARDS,
   getDashboards,
@@ -45,9 +45,15 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
   /** The stored values of the edited transaction, as far as they are certain. */
   const known = useRef<Partial<TransactionCreateInput>>(undefined);
 
-  const change = async (id: number, payload: TransactionCreateInput, stored: Entered) => {
+  const change = async (
+    { id, units }: TransactionFragment,
+    payload: TransactionCreateInput,
+    stored: Entered,
+  ) => {
     const held = known.current ?? (await prepare(stored.values, stored.fields));
     const changed = toChange(payload, held);
+    // The form asks for the whole amount of a coupon, which may be stored with several units.
+    if ('price' in changed && payload.units !== units) changed.units = payload.units;
     // If the response is lost, it is unknown whether these values were stored.
     known.current = omit(held, Object.keys(changed) as (keyof typeof changed)[]);
     return update(id, changed);
@@ -65,7 +71,7 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
     try {
       const { values, fields } = await read();
       payload = await prepare(values, fields);
-      id = await (transaction && stored ? change(transaction.id, payload, stored) : book(payload));
+      id = await (transaction && stored ? change(transaction, payload, stored) : book(payload));
     } catch (error) {
       Logger.error(error);
       // Another window or device has deleted the transaction.

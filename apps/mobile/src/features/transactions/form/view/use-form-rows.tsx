@@ -1,11 +1,11 @@
 import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { px2dp } from '@korvane/ui-kit';
-import { dayjs, useNow } from '@korvane/utils';
+import { dayjs, isDayMoment, useNow } from '@korvane/utils';
 import { type ReactNode, useReducer } from 'react';
 import { getIsSaleType } from '../../../../components/transactions/transaction-types';
 import { TEST_IDS } from '../../../../test-ids';
-import { changeDay, changeTime, isDayMoment } from '../model/day-moment';
+import { changeDay, changeTime } from '../model/day-moment';
 import type { CurrencyField, TransactionFormField } from '../model/types';
 import type { TransactionFormModel } from '../model/use-transaction-form';
 import { PortfolioSelector } from '../selectors/PortfolioSelector';
