@@ -34,6 +34,7 @@ export {
   getGraphQlNativeErrors,
   getQueryErrorStatusCode,
   isGraphQLErrors,
+  isRefusal,
   isTemporaryFailure,
 } from './error-helpers';
 export { numberFields } from './field-readers';

@@ -19,11 +19,12 @@ type Props = {
   /** The URI of the picture, or an empty text. */
   value: string;
   onChange: (value: string) => void;
+  disabled: boolean;
   testID?: string;
 };
 
 /** An optional profile picture. */
-export const Avatar = ({ value, onChange, testID }: Props) => {
+export const Avatar = ({ value, onChange, disabled, testID }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();
   const styles = useStyles();
@@ -46,6 +47,8 @@ export const Avatar = ({ value, onChange, testID }: Props) => {
       <Touchable
         accessibilityLabel={t('onboarding:avatar_label')}
         accessibilityRole="button"
+        accessibilityState={{ disabled }}
+        disabled={disabled}
         onPress={value ? open : () => choosePicture()}
         style={styles.area}
         testID={TEST.ADD_IMAGE_BUTTON}

@@ -43,6 +43,7 @@ export const ProfileForm = ({ tags, onSaved }: Props) => {
             autoCapitalize="none"
             autoComplete="username-new"
             autoCorrect={false}
+            editable={!isSubmitting}
             enterKeyHint="next"
             error={errors.username && t(toUncheckedKey(errors.username))}
             errorProps={{ testID: TEST.USERNAME_INPUT_ERROR }}
@@ -59,6 +60,7 @@ export const ProfileForm = ({ tags, onSaved }: Props) => {
             autoCapitalize="words"
             autoComplete="name"
             autoCorrect={false}
+            editable={!isSubmitting}
             enterKeyHint="go"
             error={errors.full_name && t(toUncheckedKey(errors.full_name))}
             errorProps={{ testID: TEST.FULL_NAME_INPUT_ERROR }}
@@ -73,6 +75,7 @@ export const ProfileForm = ({ tags, onSaved }: Props) => {
           />
         </View>
         <Avatar
+          disabled={isSubmitting}
           onChange={(address) => handleChange(address, AVATAR)}
           testID={TEST.AVATAR_PICKER}
           value={values.avatar}

@@ -1,3 +1,4 @@
+import { identifyBy } from '../../navigation/identify-by';
 import { makeStack } from '../../navigation/make-stack';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
@@ -15,6 +16,7 @@ const OWN_SCREENS: ScreenDescription[] = [
   {
     name: SHARED,
     component: SharedWatchlistScreen,
+    getId: identifyBy('code'),
     options: { headerShown: true, header: () => <SharedWatchlistHeader /> },
   },
 ];

@@ -1,5 +1,5 @@
 import { useGetSharedWatchlistItemsQuery } from '@korvane/markets';
-import { getGraphQlNativeErrors } from '@korvane/query';
+import { isRefusal } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Typography } from '@korvane/ui-kit';
 import { NotFoundScreen } from '../../components/NotFoundScreen';
@@ -29,9 +29,7 @@ const SharedWatchlist = ({ code }: { code?: string }) => {
   });
   const renewal = useRenewedList(refetch, renew);
 
-  // Without a response from the server, it is unknown whether the list exists.
-  const isMissing = !code || Boolean(getGraphQlNativeErrors(error)?.length);
-  if (isMissing) return <NotFoundScreen title={t('not_found:watchlist')} />;
+  if (!code || isRefusal(error)) return <NotFoundScreen title={t('not_found:watchlist')} />;
 
   const openProfile = () => {
     const { username } = profile ?? {};

@@ -7,7 +7,7 @@ import { sleep } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { ROUTE } from '../../navigation/route';
-import { navigate } from '../../navigation/service';
+import { goBack, navigate } from '../../navigation/service';
 import { setSettings } from '../../store/settings-slice';
 import {
   connectSandbox,
@@ -62,13 +62,27 @@ test("a guest sees an empty watchlist, and after a sign-in the user's own", asyn
   ]);
 });
 
-test('a shared watchlist shows its owner', async () => {
-  const token = await getToken('private@example.com');
+/** Returns the code of a member's watchlist. */
+const shareListOf = async (email: string) => {
+  const token = await getToken(email);
   const { data } = await queryClient.mutate(SHARE_WATCHLIST_MUTATION, {
     context: { headers: { Authorization: `Token ${token}` } },
   });
-  openShared(data?.shared?.code ?? '');
+  return data?.shared?.code ?? '';
+};
+
+test('each shared watchlist shows its own owner, also while another one is open', async () => {
+  const other = await shareListOf('demo@example.com');
+  openShared(await shareListOf('private@example.com'));
   expect(await findRows()).toHaveLength(4);
+  expect(screen.getByText('Henrik Lund')).toBeTruthy();
+
+  await control('answers', { operation: 'getSharedWatchlistItems', kind: 'network' });
+  act(() => navigate(MARKETS.SHARED, { code: other }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText('Clara Brandt')).toBeTruthy();
+  act(() => goBack());
+  expect(screen.queryByText('Clara Brandt')).toBeNull();
   expect(screen.getByText('Henrik Lund')).toBeTruthy();
 });
 
@@ -198,9 +212,11 @@ test.each([
   expect((await screen.findByTestId('TOGGLEABLE_RETURN')).textContent).toBe(change);
 });
 
-test('an unknown code shows "not found", and a lost response shows a retry button', async () => {
-  const operation = 'getSharedWatchlistItems';
-  await control('answers', { operation, kind: 'network', times: 1 });
+test.each([
+  ['a lost response', 'network'],
+  ['an error of the server', 'error'],
+])('an unknown code shows "not found", and %s shows a retry button', async (_, kind) => {
+  await control('answers', { operation: 'getSharedWatchlistItems', kind });
   openShared('unknown');
   fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
   expect((await screen.findByTestId('NOT_FOUND_SCREEN')).textContent).toMatch('existing Watchlist');

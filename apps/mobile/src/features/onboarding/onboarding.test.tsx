@@ -104,6 +104,29 @@ test('after failed requests, the interests are still saved, and the profile is c
   );
 });
 
+test('while a step is being saved, its fields are locked and its button is busy', async () => {
+  await open('fresh@example.com');
+  act(() => navigate(ONBOARDING.stack, { screen: ONBOARDING.INTERESTS }));
+  const next = () => screen.getByRole('button', { name: 'Next' });
+  const crypto = await screen.findByRole('checkbox', { name: 'Crypto' });
+  await control('answers', { operation: 'updaterUser', kind: 'delay', ms: 300 });
+  await pressNext();
+  expect(next().ariaBusy).toBe('true');
+  fireEvent.click(crypto);
+  expect(crypto.ariaChecked).toBe('false');
+
+  await screen.findByRole('heading', { name: 'Your profile' });
+  type('Username', 'mira.n');
+  type('Name', 'Mira Novak');
+  await control('answers', { operation: 'createProfile', kind: 'error' });
+  await pressNext();
+  expect(next().ariaBusy).toBe('true');
+  const areLocked = () =>
+    screen.getAllByRole<HTMLInputElement>('textbox').map(({ readOnly }) => readOnly);
+  expect(areLocked()).toEqual([true, true]);
+  await waitFor(() => expect(areLocked()).toEqual([false, false]));
+});
+
 test('an existing profile is kept as it is', async () => {
   await signIn('fresh@example.com');
   await queryClient.mutate(gql`

@@ -57,10 +57,13 @@ const open = (initialParams: object) =>
     wrapper: Providers,
   });
 
-test('opens a comment from a link, and offers a retry after a network error', async () => {
+test.each([
+  ['a lost answer', 'network'],
+  ['an error of the server', 'error'],
+])('opens a comment from a link, and offers a retry after %s', async (_, kind) => {
   await signIn('demo@example.com');
   const { parent } = JSON.parse(await (await control('thread', { count: 2 })).text());
-  await control('answers', { operation: 'getComment', kind: 'network', times: 1 });
+  await control('answers', { operation: 'getComment', kind });
   open({ activity: 'ignored', comment: String(parent) });
   fireEvent.click(await screen.findByText('Try again'));
   await waitFor(() => expect(screen.queryByText('Try again')).toBeNull());

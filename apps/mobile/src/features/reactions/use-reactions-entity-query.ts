@@ -1,6 +1,6 @@
 import type { ActivityFragment } from '@korvane/activities';
 import { CommunityEntity } from '@korvane/profile';
-import { useQuery } from '@korvane/query';
+import { isTemporaryFailure, useQuery } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { useEffect } from 'react';
 import { useFeedLanguages } from '../../store/selectors/settings';
@@ -76,8 +76,8 @@ export const useReactionsEntityQuery = ({ activityCode = '', commentId = 0 }: Op
     entityType: isOfComment ? CommunityEntity.COMMENT : CommunityEntity.ACTIVITY,
     entity,
     loading: loading && !entity,
-    /** Whether there was no answer. A missing post or comment doesn't count as a failure. */
-    hasFailed: !entity && Boolean(error?.networkError),
+    /** A missing post or comment doesn't count as a failure. */
+    hasFailed: isTemporaryFailure(error),
     refetch: () => void refetch(),
   };
 };

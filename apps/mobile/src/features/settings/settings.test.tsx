@@ -1,5 +1,10 @@
 import { ClientAuth, GET_USER, useIsLoggedIn } from '@korvane/auth';
-import { GET_MY_PROFILE, readMyBaseProfileFromCache, UPDATE_PROFILE } from '@korvane/profile';
+import {
+  GET_MY_PROFILE,
+  GET_PROFILE_DETAILS,
+  readMyBaseProfileFromCache,
+  UPDATE_PROFILE,
+} from '@korvane/profile';
 import {
   GET_NOTIFICATION_SETTINGS,
   prefetchNotificationSettings,
@@ -87,6 +92,8 @@ const { LANGUAGE_FIELD, LOCATION_FIELD, MAIN_FEED_LANGUAGE_FIELD, ENGLISH_INCLUD
 
 test('account settings change at once and persist; a refused change is undone', async () => {
   await open(SETTINGS.PERSONAL_INFORMATION);
+  const variables = { username: 'clara.brandt' };
+  await queryClient.query(GET_PROFILE_DETAILS, { fetchPolicy: 'network-only', variables });
   const read = () => {
     const { auth, settings } = store.getState();
     return [settings.locale, settings.feedLanguages, auth.user?.country?.code];
@@ -98,6 +105,8 @@ test('account settings change at once and persist; a refused change is undone', 
   await pick(LOCATION_FIELD, '🇦🇹 Austria');
   await pick(MAIN_FEED_LANGUAGE_FIELD, '🇫🇷 French');
   expect(read()).toEqual(['de', ['fr', 'en'], 'AT']);
+  const { profile } = queryClient.readQuery({ query: GET_PROFILE_DETAILS, variables }) ?? {};
+  expect(profile?.country?.code).toBe('AT');
   press(ENGLISH_INCLUDE_SWITCH);
   expect(read()).toEqual(['de', ['fr'], 'AT']);
 

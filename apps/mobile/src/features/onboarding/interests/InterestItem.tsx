@@ -6,11 +6,12 @@ type Props = {
   name: TextName<'topics'>;
   emoji: string;
   isChecked: boolean;
+  disabled: boolean;
   handleChange: (name: string) => void;
 };
 
 /** A topic that can be selected. */
-export const InterestItem = ({ name, emoji, isChecked, handleChange }: Props) => {
+export const InterestItem = ({ name, emoji, isChecked, disabled, handleChange }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const label = t(`topics:${name}`);
@@ -18,8 +19,9 @@ export const InterestItem = ({ name, emoji, isChecked, handleChange }: Props) =>
     <Touchable
       accessibilityLabel={label.replace('\n', ' ')}
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isChecked, selected: isChecked }}
+      accessibilityState={{ checked: isChecked, disabled, selected: isChecked }}
       activeOpacity={1}
+      disabled={disabled}
       onPress={() => handleChange(name)}
       style={[styles.card, isChecked && styles.checked]}
       testID={name}

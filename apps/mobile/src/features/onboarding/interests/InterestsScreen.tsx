@@ -1,6 +1,6 @@
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
-import { Analytics, Logger, useMountEffect, useOneAtATime } from '@korvane/utils';
+import { Analytics, Logger, useMountEffect, useOneAtATime, withBusy } from '@korvane/utils';
 import { StackActions } from '@react-navigation/native';
 import { xor } from 'es-toolkit/array';
 import { withTimeout } from 'es-toolkit/promise';
@@ -30,6 +30,7 @@ const Interests = () => {
   const { dispatch, ifStillHere } = useNavigation();
   const completeStep = useCompleteOnboardingStep();
   const once = useOneAtATime();
+  const [isSaving, setSaving] = useState(false);
   const known = useUser()?.tags ?? [];
   const [picked, setPicked] = useState<readonly string[]>();
   // Includes stored tags that aren't among the topics below, so that they aren't lost.
@@ -64,6 +65,7 @@ const Interests = () => {
         renderItem={({ item }) => (
           <InterestItem
             {...item}
+            disabled={isSaving}
             handleChange={(name) => setPicked(xor(tags, [name]))}
             isChecked={tags.includes(item.name)}
           />
@@ -74,7 +76,8 @@ const Interests = () => {
       <Button
         block
         disabled={tags.length === 0}
-        onPress={() => once(goOn)}
+        loading={isSaving}
+        onPress={() => once(() => withBusy(setSaving, goOn))}
         size="large"
         testID={TEST_IDS.COMMON_BUTTONS.NEXT}
       >

@@ -1,3 +1,4 @@
+import { readMyBaseProfileFromCache, safeModifyProfile } from '@korvane/profile';
 import { useQueryClient } from '@korvane/query';
 import { userFeedLanguagesSelector, userLanguageSelector } from '@korvane/settings';
 import type { useSettings } from '@korvane/settings/choices';
@@ -8,7 +9,8 @@ import { updateUser } from '../../../store/auth-slice';
 import { setFeedLanguages, setLocale } from '../../../store/settings-slice';
 
 /**
- * Changes settings on the server, and the copies of them in the store, which the application reads.
+ * Changes settings on the server, and the copies of them in the store and in the member's profile,
+ * which the application reads.
  */
 export const useAccountChoices = ({
   updateLanguage,
@@ -33,7 +35,15 @@ export const useAccountChoices = ({
       },
     }),
     chooseLocation: useChoice<string>({
-      show: (code) => dispatch(updateUser({ country: { code, name: code } })),
+      show(code) {
+        const country = { code, name: code };
+        dispatch(updateUser({ country }));
+        safeModifyProfile({
+          cache: client.getCache(),
+          id: readMyBaseProfileFromCache(client)?.id,
+          fields: { country: () => ({ __typename: 'Country', ...country }) },
+        });
+      },
       async save(code) {
         await updateLocation(code);
         return userLocationSelector(client);

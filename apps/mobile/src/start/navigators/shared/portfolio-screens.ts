@@ -1,4 +1,5 @@
 import { provideLinkedTexts } from '@korvane/translations';
+import { identifyBy } from '../../../navigation/identify-by';
 import { makeLazyScreen } from '../../../navigation/make-lazy-screen';
 import { ROUTE } from '../../../navigation/route';
 import type { ScreenDescription } from '../../../navigation/screen-description';
@@ -10,6 +11,7 @@ const { ANALYTICS, DIVIDENDS, PERFORMANCE, SHARE_DIVIDENDS, SHARED, SOLD_POSITIO
 export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
   {
     name: ANALYTICS,
+    getId: identifyBy('uuid'),
     component: makeLazyScreen(async () => {
       const { PortfolioAnalyticsScreen } = await import(
         '../../../features/portfolio/allocation/PortfolioAnalyticsScreen'
@@ -20,6 +22,7 @@ export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: DIVIDENDS,
+    getId: identifyBy('uuid'),
     component: makeLazyScreen(async () => {
       const { PortfolioDividendsScreen } = await import(
         '../../../features/portfolio/dividends/PortfolioDividendsScreen'
@@ -30,6 +33,7 @@ export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: PERFORMANCE,
+    getId: identifyBy('uuid'),
     component: makeLazyScreen(async () => {
       const { PortfolioPerformanceScreen } = await import(
         '../../../features/portfolio/performance/PortfolioPerformanceScreen'
@@ -40,6 +44,7 @@ export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: SHARE_DIVIDENDS,
+    getId: identifyBy('uuid'),
     component: makeLazyScreen(async () => {
       const { ShareDividendsScreen } = await import(
         '../../../features/portfolio/share-pictures/ShareDividendsScreen'
@@ -50,6 +55,7 @@ export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: SHARED,
+    getId: identifyBy('code'),
     component: makeLazyScreen(async () => {
       const { SharedPortfolioScreen } = await import(
         '../../../features/portfolio/shared/SharedPortfolioScreen'
@@ -60,6 +66,7 @@ export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: SOLD_POSITIONS,
+    getId: identifyBy('uuid'),
     component: makeLazyScreen(async () => {
       const { SoldPositionsScreen } = await import(
         '../../../features/portfolio/sold/SoldPositionsScreen'

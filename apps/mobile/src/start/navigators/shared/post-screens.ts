@@ -49,5 +49,5 @@ export const ACTIVITY_SHARED_SCREENS: ScreenDescription[] = [
   },
   { name: REACTIONS, component: ReactionsStack, getId: identifyBy('activity', 'comment') },
   { name: HASHTAG, component: HashTagStack, getId: identifyBy('hashtag') },
-  { name: YOUTUBE, component: YoutubeStack },
+  { name: YOUTUBE, component: YoutubeStack, getId: identifyBy('url') },
 ];

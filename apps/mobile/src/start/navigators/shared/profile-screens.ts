@@ -72,6 +72,7 @@ export const PROFILE_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: PREVIEW_AVATAR,
+    getId: identifyBy('id'),
     component: makeLazyScreen(async () => {
       const { PreviewAvatarScreen } = await import('../../../features/profile/PreviewAvatarScreen');
       return PreviewAvatarScreen;
