@@ -310,9 +310,41 @@ test('pictures don’t change before the text is accepted, and nobody else sees 
   await write('For all');
   await control('answers', { operation: 'deleteMediaActivity', kind: 'error', status: 400 });
   await publishInVain();
+  await control('answers', { operation: 'updateActivity', kind: 'error', status: 503 });
+  await publishInVain();
   await expectPost('For all', 'Private');
   await publish();
   expect(await readPost('clara.brandt')).toMatchObject({ access_type: 'PUBLIC', media: [] });
+  restore();
+});
+
+test.each([
+  ['a picture in place of another is uploaded', 'createFileUpload', true, 'Mine', ['old']],
+  ['its text is saved', 'updateActivity', false, 'For all', ['old']],
+  ['a picture is added', 'createMediaActivity', false, 'For all', ['old', 'new']],
+])('an edit that breaks off while %s publishes nothing', async (...row) => {
+  const [, request, isReplaced, text, pictures] = row;
+  const { line, restore } = connect();
+  start();
+  await correct('Mine', 'Private');
+  const { code } = await readPost('clara.brandt');
+  await manageMedia(queryClient, { code, attachments: addPictures([], 'old') });
+  const old = (await readPost('clara.brandt')).media ?? [];
+  const attachments = addPictures(isReplaced ? [] : old, 'new');
+  await openWith(attachments);
+  await choose('Public');
+  await write('For all');
+  line.isLast = (body) => body.includes(`${request}(`);
+  await publishInVain();
+  line.isLast = () => false;
+  line.isOnline = true;
+  await expectPost(text, 'Private');
+  const { media } = await readPost('clara.brandt');
+  expect(media?.map(({ id }) => (id === old[0]?.id ? 'old' : 'new'))).toEqual(pictures);
+
+  await publish();
+  await expectPost('For all', 'Public');
+  expect((await readPost('clara.brandt')).media).toHaveLength(attachments.length);
   restore();
 });
 

@@ -17,6 +17,7 @@ import { continueWith, hasChangedText, hasNewerText } from '../newest-post';
 import { usePostCreationContext } from '../post-creation-context';
 import type { EditedPost, PostForm } from '../post-form';
 import { editActivity } from '../publishing/edit-activity';
+import { uploadPictures } from '../publishing/manage-media';
 import { fetchPost } from '../publishing/missing-pictures';
 import { getRefusedTextReason } from '../publishing/refused-text';
 
@@ -58,6 +59,8 @@ export const usePublish = () => {
       const written = await editor.finish();
       const form = { ...post, description_delta: latest };
       latest = written.contents;
+      // This takes longest. If the connection breaks meanwhile, the post is still as it was.
+      await uploadPictures(client, post.attachments);
       // Another device may have changed the post since it was opened here.
       const newest = (await fetchPost(client, code)) ?? opened;
       if (!isReplacing && hasNewerText(newest, form, sent.current?.description_delta)) return ask();

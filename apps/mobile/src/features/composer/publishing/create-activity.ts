@@ -1,5 +1,6 @@
 import { getPostAnalyticAttributes, trackHashtagUsed } from '@korvane/activities';
-import type { QueryClient } from '@korvane/query';
+import { network } from '@korvane/platform';
+import { isAnswerMissing, mayBeDone, type QueryClient } from '@korvane/query';
 import { Analytics, EVENTS, Logger } from '@korvane/utils';
 import type { PostDraft } from '../../../store/drafts-slice';
 import type { setProgressCreationState } from '../../../store/helpers-slice';
@@ -20,9 +21,10 @@ interface Sending {
  * Returns the pictures that couldn't be uploaded.
  */
 export const createActivity = async ({ client, draft, tell }: Sending) => {
-  const { post } = draft;
+  const { post, sent } = draft;
   tell({ progress: 20, activity_type: post.activity_type });
-  const published = await findPublished(client, draft);
+  // The answer to an earlier request may have been lost.
+  const published = sent?.since ? await findPublished(client, post, sent.since) : undefined;
   const code = published ?? (await publish(client, draft));
   tell({ progress: 50, code });
   const missing = await manageMedia(client, {
@@ -41,13 +43,25 @@ export const createActivity = async ({ client, draft, tell }: Sending) => {
   return missing;
 };
 
+/** The API didn't accept the post, so it isn't published. After any other error, it may be. */
+export class PostRefused extends Error {}
+
 const publish = async (client: QueryClient, { id, post, sent }: PostDraft) => {
+  const since = Date.now();
   const written = { contents: post.description_delta, hashtags: sent?.hashtags ?? [] };
-  const payload = await getCreateActivityPayload(client, post, written);
-  const { data } = await client.mutate(CREATE_ACTIVITY, {
-    variables: { payload },
-    context: { idempotencyKey: id },
-  });
-  if (!data?.activity?.code) throw new Error('The new post has no code.');
-  return data.activity.code;
+  try {
+    const payload = await getCreateActivityPayload(client, post, written);
+    const { data } = await client.mutate(CREATE_ACTIVITY, {
+      variables: { payload },
+      context: { idempotencyKey: id },
+    });
+    if (!data?.activity?.code) throw new Error('The new post has no code.');
+    return data.activity.code;
+  } catch (error) {
+    if (isAnswerMissing(error) || !network.isOnline()) throw error;
+    // The API may have published the post before it reported an error of its own.
+    const code = mayBeDone(error) && (await findPublished(client, post, since));
+    if (code) return code;
+    throw new PostRefused('The API refused the post.', { cause: error });
+  }
 };

@@ -2,14 +2,12 @@ import { GET_PROFILE_ACTIVITIES, isMadeSince } from '@korvane/activities';
 import { type Delta, deltaToPlainText, getValidDelta } from '@korvane/delta';
 import { GET_MY_USERNAME } from '@korvane/profile';
 import type { QueryClient } from '@korvane/query';
-import type { PostDraft } from '../../../store/drafts-slice';
+import type { PostForm } from '../post-form';
 
 const readText = (delta: Delta) => deltaToPlainText({ delta }).result.trim();
 
-/** Returns the code of the post if an earlier attempt has published it, but its answer was lost. */
-export const findPublished = async (client: QueryClient, { post, sent }: PostDraft) => {
-  const { since } = sent ?? {};
-  if (!since) return undefined;
+/** Returns the code of the post if a request has published it, `since` or later. */
+export const findPublished = async (client: QueryClient, post: PostForm, since: number) => {
   const own = await client.query(GET_MY_USERNAME);
   const { data } = await client.query(GET_PROFILE_ACTIVITIES, {
     variables: { profile: own.data?.profile?.username, languages: [], limit: 10, offset: 0 },

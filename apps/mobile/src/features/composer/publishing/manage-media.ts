@@ -2,11 +2,12 @@ import { GET_ACTIVITY } from '@korvane/activities';
 import { network } from '@korvane/platform';
 import {
   getGraphQlNativeErrorStatusCode,
-  isAnswerMissing,
+  mayBeDone,
   type QueryClient,
   upload,
 } from '@korvane/query';
 import { Logger } from '@korvane/utils';
+import { differenceBy } from 'es-toolkit/array';
 import { retry } from 'es-toolkit/function';
 import { downloadFile, FileType, generateRNFile } from '../../../utils/files';
 import { CREATE_ACTIVITY_ATTACHMENT, DELETE_ACTIVITY_ATTACHMENT } from '../documents';
@@ -16,8 +17,11 @@ import type { Attachment, NewAttachment } from '../post-form';
 const NOT_FOUND = 404;
 const ATTEMPTS = { retries: 3, delay: 1000, shouldRetry: () => network.isOnline() };
 
-/** The API's ids of pictures that have arrived, so that another attempt doesn't send them again. */
-const sent = new WeakMap<NewAttachment, string>();
+/**
+ * The API's ids of uploaded files, so that another attempt doesn't send them again. Undefined for
+ * pictures that can't be uploaded.
+ */
+const files = new WeakMap<NewAttachment, string | undefined>();
 
 /** The API's ids of pictures in posts. Undefined while a lost answer leaves that open. */
 const arrived = new WeakMap<Attachment, number | undefined>();
@@ -37,6 +41,25 @@ const getFile = async (attachment: NewAttachment) => {
   return generateRNFile(await findPicture(attachment));
 };
 
+const isNew = (attachment: Attachment): attachment is NewAttachment => Boolean(attachment.file);
+
+/**
+ * Uploads the new pictures. Nobody else sees them before `manageMedia` adds them to a post. Throws
+ * without a network, and can then be repeated.
+ */
+export const uploadPictures = async (client: QueryClient, attachments: readonly Attachment[]) => {
+  // A repeated step could begin in the next member's session otherwise.
+  const inSession = client.bindToSession();
+  const send = async (attachment: NewAttachment) =>
+    upload(client, await inSession(getFile(attachment)));
+  const waiting = attachments.filter(isNew).filter((attachment) => !files.has(attachment));
+  await Promise.all(
+    waiting.map(async (attachment) => {
+      files.set(attachment, await retry(() => send(attachment), ATTEMPTS).catch(giveUp));
+    }),
+  );
+};
+
 interface MediaChange {
   /** The code of the post. */
   code: string;
@@ -47,8 +70,10 @@ interface MediaChange {
   isAgain?: boolean;
 }
 
+const getId = ({ id }: Attachment) => id;
+
 /**
- * Adds new pictures to a post in their order, and deletes the removed ones. Returns those that
+ * Deletes the removed pictures of a post, and adds the new ones in their order. Returns those that
  * couldn't be uploaded. Throws without a network; it can then be repeated, and adds no picture
  * twice.
  */
@@ -56,67 +81,45 @@ export const manageMedia = async (
   client: QueryClient,
   { code, attachments, previous = [], isAgain = false }: MediaChange,
 ): Promise<NewAttachment[]> => {
-  // A repeated step could begin in the next member's session otherwise.
   const inSession = client.bindToSession();
-  const isIn = (list: readonly Attachment[]) => {
-    const ids = new Set(list.map(({ id }) => id));
-    return ({ id }: Attachment) => ids.has(id);
-  };
-  const isOld = isIn(previous);
-  const isKept = isIn(attachments);
-  const removed = previous.filter((attachment) => !isKept(attachment));
-  const wanted = attachments.filter(
-    (attachment): attachment is NewAttachment => !isOld(attachment) && Boolean(attachment.file),
-  );
   const findNew = async () => {
     const { data } = await client.query(GET_ACTIVITY, { variables: { code, languages: [] } });
-    return data?.activity?.media?.filter((media) => !isOld(media)) ?? [];
+    return differenceBy(data?.activity?.media ?? [], previous, getId);
   };
   let count = isAgain ? (await findNew()).length : 0;
-  const added = wanted.slice(count);
+  const added = attachments.filter(isNew).slice(count);
+  await uploadPictures(client, added);
 
-  const send = async (attachment: NewAttachment) => {
-    const file =
-      sent.get(attachment) ?? (await upload(client, await inSession(getFile(attachment))));
-    sent.set(attachment, file);
-    return file;
+  const create = async (attachment: NewAttachment, file: string) => {
+    try {
+      const { data } = await client.mutate(CREATE_ACTIVITY_ATTACHMENT, {
+        variables: { payload: { activity: code, file } },
+        context: { idempotencyKey: `${code} ${getPictureName(attachment)}` },
+      });
+      return data?.createMediaActivity?.id;
+    } catch (error) {
+      if (mayBeDone(error)) arrived.set(attachment, undefined);
+      throw error;
+    }
   };
-  const uploads = added.map((attachment) => retry(() => send(attachment), ATTEMPTS).catch(giveUp));
-  const [files] = await Promise.all([
-    Promise.all(uploads),
-    Promise.all(removed.map(({ id }) => removeMedia(client, id, code))),
-  ]);
+  const add = async (attachment: NewAttachment, file: string) => {
+    await inSession(Promise.resolve());
+    // An earlier try may have added the picture although it seemed to fail.
+    const copy = arrived.has(attachment) ? (await findNew())[count] : undefined;
+    arrived.delete(attachment);
+    arrived.set(attachment, copy?.id ?? (await create(attachment, file)));
+    count += 1;
+    return true;
+  };
+  const removed = differenceBy(previous, attachments, getId);
+  await Promise.all(removed.map(({ id }) => removeMedia(client, id, code)));
   const missing: NewAttachment[] = [];
-  for (const [position, attachment] of added.entries()) {
-    const file = files[position];
-    const options = {
-      variables: { payload: { activity: code, file: file ?? '' } },
-      context: { idempotencyKey: `${code} ${getPictureName(attachment)}` },
-    };
-    const add = async () => {
-      await inSession(Promise.resolve());
-      try {
-        const { data } = await client.mutate(CREATE_ACTIVITY_ATTACHMENT, options);
-        arrived.set(attachment, data?.createMediaActivity?.id);
-      } catch (error) {
-        if (!isAnswerMissing(error)) throw error;
-        // The picture may have been added although the answer was lost.
-        arrived.set(attachment, undefined);
-        const copy = (await findNew())[count];
-        if (!copy) {
-          arrived.delete(attachment);
-          throw error;
-        }
-        arrived.set(attachment, copy.id);
-      }
-      count += 1;
-      return true;
-    };
-    const isAdded = file && (await retry(add, ATTEMPTS).catch(giveUp));
-    if (isAdded) continue;
+  for (const attachment of added) {
+    const file = files.get(attachment);
+    if (file && (await retry(() => add(attachment, file), ATTEMPTS).catch(giveUp))) continue;
     missing.push(attachment);
     // The API may have refused the file itself.
-    sent.delete(attachment);
+    files.delete(attachment);
   }
   return missing;
 };

@@ -86,10 +86,12 @@ test('a post isn’t taken for an earlier one, or for another kind, with the sam
 });
 
 test.each([
-  ['arrived', true, true],
-  ['never arrived', false, true],
-  ['arrived while the connection was lost', true, false],
-])('after a lost answer, a picture that %s is added exactly once', async (_, done, isOnline) => {
+  ['arrived', true, true, false],
+  ['never arrived', false, true, false],
+  ['arrived while the connection was lost', true, false, false],
+  ['arrived before the API was overloaded', true, true, true],
+])('after a lost answer, a picture that %s is added exactly once', async (...row) => {
+  const [, done, isOnline, isOverloaded] = row;
   const ask = globalThis.fetch;
   const sending = jest.spyOn(XMLHttpRequest.prototype, 'send');
   // Jsdom can send a text in place of a buffer.
@@ -101,6 +103,7 @@ test.each([
   const draft = createDraft('p', 'Two pictures', { sent: { hashtags: [] } });
   store.dispatch(setPost({ ...draft, post: { ...draft.post, attachments } }));
   await control('answers', { operation: 'createMediaActivity', kind: 'network', done });
+  if (isOverloaded) await control('answers', { operation: 'getActivity', kind: 'error' });
   const connection = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
   await sendPosts(queryClient);
   connection.mockRestore();
@@ -113,6 +116,27 @@ test.each([
   sending.mockRestore();
   restoreKeys();
   globalThis.fetch = ask;
+});
+
+test.each([
+  ['its answer is lost, and the next look-up fails', 'network', 'getActivities'],
+  ['its answer is lost, and its pictures can’t be looked up', 'network', 'getActivity'],
+  ['the API fails after it has stored it', 'error', undefined],
+])('a published post isn’t reported as failed if %s', async (...row) => {
+  const [, kind, lookUp] = row;
+  const restoreKeys = leaveOutKeys();
+  const error = jest.fn();
+  Toast.use({ error, success() {}, byType() {} });
+  store.dispatch(setPost(createDraft('n', 'For all', { sent: { hashtags: [] } })));
+  await control('answers', { operation: 'createActivity', kind, done: true });
+  await sendPosts(queryClient);
+  if (lookUp) await control('answers', { operation: lookUp, kind: 'error' });
+  await sendPosts(queryClient);
+  await sendPosts(queryClient);
+  expect(error).not.toHaveBeenCalled();
+  expect(store.getState().drafts.posts.map(({ id }) => id)).not.toContain('n');
+  expect((await readFeed())?.filter((text) => text === 'For all')).toHaveLength(1);
+  restoreKeys();
 });
 
 test('an unexpected error doesn’t keep posts from being sent later', async () => {

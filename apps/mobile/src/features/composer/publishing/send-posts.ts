@@ -2,7 +2,7 @@ import { ActivityFilterType, addActivityToFeed } from '@korvane/activities';
 import { ClientAuth } from '@korvane/auth';
 import { CustomActivityType } from '@korvane/gql';
 import { network, otherWindows } from '@korvane/platform';
-import { getGraphQlNativeErrorStatusCode, isAnswerMissing, type QueryClient } from '@korvane/query';
+import { getGraphQlNativeErrorStatusCode, type QueryClient } from '@korvane/query';
 import { translate } from '@korvane/translations';
 import { includes, Logger, Toast } from '@korvane/utils';
 import { announce } from '../../../controls/announce';
@@ -16,7 +16,7 @@ import {
 import { clearProgressCreationState, setProgressCreationState } from '../../../store/helpers-slice';
 import { services } from '../../../store/services';
 import { forgetPictures } from '../drafts/pictures';
-import { createActivity } from './create-activity';
+import { createActivity, PostRefused } from './create-activity';
 import { fetchPost } from './missing-pictures';
 import { getRefusedTextReason } from './refused-text';
 
@@ -80,18 +80,19 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     announce(translate('activities:post_published'));
     return true;
   } catch (error) {
-    Logger.error(error);
+    const refusal = error instanceof PostRefused && error.cause;
+    Logger.error(refusal || error);
     // The remaining posts are sent when their author signs in again. Others see no message.
     if (isSessionOver()) return true;
     dispatch(clearProgressCreationState());
-    if (isAnswerMissing(error) || !network.isOnline()) return false;
+    if (!refusal) return false;
     const { reposted } = draft.post;
     const isOriginalGone = reposted && (await isGone(client, reposted.code));
     if (isSessionOver()) return true;
     Toast.error({
       text: isOriginalGone
         ? translate('activities:shared_activity_no_available')
-        : getRefusedTextReason(error),
+        : getRefusedTextReason(refusal),
     });
     // The API refused the post, so it becomes a draft again.
     const post = isOriginalGone ? { ...draft.post, ...WITHOUT_ORIGINAL } : draft.post;

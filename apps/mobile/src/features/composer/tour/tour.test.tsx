@@ -67,6 +67,26 @@ test("the tour shows three steps, and isn't repeated", async () => {
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
+test.each([
+  ['on this device', true],
+  ['on another device', false],
+])("without a connection, the tour isn't shown to members who have seen it %s", async (...row) => {
+  const [, isHere] = row;
+  if (isHere) {
+    const { unmount } = openComposer();
+    await screen.findByText('Add a trade to your post');
+    unmount();
+  }
+  await control('answers', { operation: 'getTooltips', kind: 'network', times: 99 });
+  openComposer();
+  await wait();
+  expect(screen.queryByRole('dialog')).toBeNull();
+  // Nor while the failed request is repeated.
+  await act(() => queryClient.refetchQueries(['getTooltips']).catch(() => {}));
+  await wait();
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
 test('the tour takes the focus from the empty text, and gives it back', async () => {
   const { current: editor } = renderHook(useEditorContext).result;
   editor.focus();

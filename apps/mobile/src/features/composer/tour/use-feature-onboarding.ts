@@ -25,14 +25,17 @@ export const useFeatureOnboarding = ({
   categories = [],
 }: Options) => {
   const client = useQueryClient();
-  const { data, loading } = useQuery(GetTooltipsDocument, {
+  const { data, error, loading } = useQuery(GetTooltipsDocument, {
     variables: { category, limit, offset, name, names, viewed, categories },
     skip,
     fetchPolicy: 'cache-and-network',
+    // The cached answer may be older than the steps seen since, so callers wait for the new one.
+    notifyOnNetworkStatusChange: true,
   });
   return {
     tooltips: data?.getTooltips?.results ?? [],
     count: data?.getTooltips?.count ?? 0,
+    error,
     loading,
     /** Records a step as seen. If that fails, the step may be shown again. */
     async complete(step: string) {

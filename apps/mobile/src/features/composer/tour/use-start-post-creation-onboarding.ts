@@ -15,7 +15,7 @@ import { useFeatureOnboarding } from './use-feature-onboarding';
 export const useStartPostCreationOnboarding = (start: () => void) => {
   const editor = useEditorContext();
   const hasTyped = useRef(false);
-  const { count, loading } = useFeatureOnboarding({
+  const { count, error, loading } = useFeatureOnboarding({
     category: FeatureOnboarding.POST_CREATION,
     limit: POST_CREATION_ONBOARDING_STEPS.length,
   });
@@ -26,7 +26,7 @@ export const useStartPostCreationOnboarding = (start: () => void) => {
       }),
     [editor],
   );
-  const isNew = !loading && count === 0;
+  const isNew = !loading && !error && count === 0;
   // An effect event, because a change of `start` must not start the tour again.
   const begin = useEffectEvent(() => {
     if (!hasTyped.current) start();
