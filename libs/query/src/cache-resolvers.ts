@@ -1,5 +1,6 @@
 import type { FieldPolicy, TypePolicies } from '@apollo/client';
 import { merge } from 'es-toolkit/object';
+import type { PeopleLists } from './continue-people';
 
 /** The cache rules of one subject. */
 export interface CacheResolvers {
@@ -7,6 +8,8 @@ export interface CacheResolvers {
   queries?: Record<string, FieldPolicy>;
   mutations?: Record<string, FieldPolicy>;
   types?: TypePolicies;
+  /** Who is still in the API's lists of people. */
+  people?: PeopleLists;
 }
 
 /** Joins sets of rules. Where two define the same member, the later one counts. */

@@ -10,6 +10,7 @@ import { createAskingAgain } from './ask-again';
 import { awaitAnswer } from './await-answer';
 import type { CacheResolvers } from './cache-resolvers';
 import { CachedFields } from './cached-fields';
+import { continuePeople } from './continue-people';
 import { IDENTITY, type Identity, takeEarlyAnswer } from './early-answers';
 import { getErrorStatusCode, isGraphQLErrors } from './error-helpers';
 import { fetchInPieces } from './fetch-in-pieces';
@@ -103,6 +104,7 @@ export class GraphqlClient {
         this.askingAgain.link,
         retryRefusedAndLate(options),
         leaveOutLate,
+        continuePeople(cacheResolvers?.people),
         createHoleRemoval(),
         acceptParts,
         readRefusals,

@@ -22,6 +22,7 @@ export { type CacheResolvers, mergeCacheResolvers } from './cache-resolvers';
 export { createStaticSelector, useCacheSelector } from './cache-selectors';
 export { changeInTurn, type MutationOptions, takeTurn, whenSent } from './change-in-turn';
 export { useClearQueryCacheOnUnmount } from './clear-query-cache';
+export type { PeopleLists } from './continue-people';
 export { addToCount, COUNT } from './counts';
 export { deleteOnce } from './delete-once';
 export { keepEarlyAnswer } from './early-answers';

@@ -3,9 +3,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useRefetchWhenPossible } from './use-refetch-when-possible';
 
+const FOLLOWS = ['createdFollower', 'deleteFollower', 'bulkCreateFollower'];
+
 /** Mutations that change lists on other screens, by their names in the API. */
 export const CHANGES = {
-  FOLLOWS: ['createdFollower', 'deleteFollower', 'bulkCreateFollower'],
+  FOLLOWS,
+  /** Also the answers to requests to follow the member. */
+  FOLLOWERS: [...FOLLOWS, 'updatePendingFollower', 'bulkUpdatePendingFollower'],
   BOOKMARKS: ['bookmarkActivity', 'deleteBookmarkActivity'],
   POSTS: ['createActivity'],
 } as const;

@@ -21,6 +21,7 @@ import {
 } from '@korvane/query';
 import { getActivityThumbnails, type Thumbnail } from '@korvane/thumbnails';
 import { MEDIA_THUMBNAILS_CONFIGS } from '../records/media';
+import { leaveOutBlocked } from './blocked-authors';
 import { modifyActivity } from './modify-activity';
 
 const REPLACED = { merge: false } as const;
@@ -137,8 +138,14 @@ export const activityCacheResolvers = {
         if (!incoming?.results) return list;
         return { ...list, ...getListState(existing, incoming.results, options) };
       },
-      read: (list, { args, cache, readField }) =>
-        list?.results && isOwnBookmarks(args, cache) ? leaveOutUnmarked(list, readField) : list,
+      read(stored, options) {
+        const { args, cache, readField } = options;
+        // Posts of members who aren't blocked permanently are only missing from the feed.
+        const list = leaveOutBlocked(stored, options, { isPermanent: true });
+        return list?.results && isOwnBookmarks(args, cache)
+          ? leaveOutUnmarked(list, readField)
+          : list;
+      },
     },
     getActivity: {
       /** Opens a post from a list at once, unless the API has answered that it no longer exists. */

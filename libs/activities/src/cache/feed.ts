@@ -10,6 +10,7 @@ import { isNotNullish } from '@korvane/utils';
 import { getAdvertising } from '../advertising';
 import { graphql } from '../generated';
 import { getListState, isLatePage, joinPages } from './activities';
+import { leaveOutBlocked } from './blocked-authors';
 
 const GET_LOCAL_ADS = graphql(`
   query {
@@ -58,6 +59,7 @@ export const feedCacheResolvers = {
         const results = placeAds(existing?.results ?? [], received, options);
         return { ...joinPages(existing, { ...incoming, results }, options), ...state };
       },
+      read: (list, options) => leaveOutBlocked(list, options),
     },
   },
 } satisfies CacheResolvers;

@@ -4,6 +4,7 @@ import {
   createRelationCacheResolvers,
 } from '../relations/relation-cache-resolvers';
 import { reportCacheResolvers } from '../reports/content-cache';
+import { peopleLists } from './people-lists';
 import { profileCacheResolvers } from './profile-cache-resolvers';
 
 /** Cache rules for profiles and for the signed-in member's relations to them. */
@@ -12,4 +13,5 @@ export const createProfileCacheResolvers = (counting: CommentCounting) =>
     profileCacheResolvers,
     createRelationCacheResolvers(counting),
     reportCacheResolvers,
+    { people: peopleLists },
   );

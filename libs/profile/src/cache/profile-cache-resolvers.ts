@@ -25,6 +25,7 @@ const GET_MY_ID = gql`
 `;
 
 const PAGING = ['offset', 'limit'];
+const ONCE = { uniqBy: '__ref' };
 
 type Item = { isin: string };
 type Items = readonly Item[] | null;
@@ -95,9 +96,9 @@ const isRenamed = (variables: OperationVariables = {}) =>
 
 export const profileCacheResolvers = {
   queries: {
-    getProfiles: getBaseQueryResolver('getProfiles', PAGING),
-    mutualProfiles: getBaseQueryResolver('mutualProfiles', PAGING),
-    getFollowSuggestions: getBaseQueryResolver('getFollowSuggestions', PAGING, { uniqBy: '__ref' }),
+    getProfiles: getBaseQueryResolver('getProfiles', PAGING, ONCE),
+    mutualProfiles: getBaseQueryResolver('mutualProfiles', PAGING, ONCE),
+    getFollowSuggestions: getBaseQueryResolver('getFollowSuggestions', PAGING, ONCE),
     checkUsername: {
       keyArgs: ['username'],
       merge: (_, incoming, { args, cache }) => ({

@@ -6,8 +6,7 @@ import {
   useFailedPage,
   useQuery,
 } from '@korvane/query';
-import { useDebouncedValue, useOneAtATime } from '@korvane/utils';
-import { uniqBy } from 'es-toolkit/array';
+import { useDebouncedValue } from '@korvane/utils';
 import type { BaseProfileFragment } from '../generated';
 
 const PAGE = { limit: 10, offset: 0 };
@@ -45,22 +44,20 @@ export const useProfilesQuery = <
   const shown = data ?? (isNewSearch ? (previousData as typeof data) : undefined);
   const results = shown?.profiles?.results ?? [];
   const count = shown?.profiles?.count ?? 0;
+  const hasMore = results.length > 0 && results.length < count;
   const isMoreComing = isFetchingMore(networkStatus);
 
   const [isPageFailed, watchPage] = useFailedPage(JSON.stringify(variables), results.length);
 
-  // Lists report their end several times before React has rendered that the next page is loading.
-  const alone = useOneAtATime();
   const fetchMore = async () => {
-    if (results.length >= count || isMoreComing) return;
+    // While a search loads, the list still shows the former results.
+    if (!data || !hasMore || isMoreComing) return;
     const next = { offset: results.length };
-    await alone(() => watchPage(result.fetchMore({ variables: next })).catch(() => {}));
+    await watchPage(result.fetchMore({ variables: next })).catch(() => {});
   };
 
-  // A profile added between two requests moves others to the next page, where they appear again.
-  const profiles = uniqBy(results, ({ id }) => id);
   return [
-    { profiles: filter ? profiles.filter(filter) : profiles, count },
+    { profiles: filter ? results.filter(filter) : results, count },
     {
       isEmpty: !loading && Boolean(data) && results.length === 0,
       error,
@@ -70,8 +67,8 @@ export const useProfilesQuery = <
       fetchMore,
       /** Set if the next page couldn't be loaded. Calling it tries again. */
       retryPage: isPageFailed ? fetchMore : undefined,
-      /** Loads all shown profiles again, or the first page of an empty list. */
-      refetch: () => result.refetch({ offset: 0, limit: results.length || limit }),
+      /** Loads all shown profiles again, and another page if there were no others. */
+      refetch: () => result.refetch({ offset: 0, limit: results.length + (hasMore ? 0 : limit) }),
     },
   ] as const;
 };

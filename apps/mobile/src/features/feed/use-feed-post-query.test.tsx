@@ -1,8 +1,14 @@
-import { type ActivityFragment, isActivityAnAdCampaign } from '@korvane/activities';
+import {
+  type ActivityFragment,
+  GET_ACTIVITY_FEED,
+  GET_HASHTAG_ACTIVITIES,
+  isActivityAnAdCampaign,
+} from '@korvane/activities';
 import { useBlockingRelations } from '@korvane/profile';
+import { withoutClientFields } from '@korvane/query';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ActivityTab } from '../../components/post-list/activity-tab';
 import { setFeedLanguages } from '../../store/settings-slice';
 import {
@@ -129,6 +135,49 @@ test('ads aren’t shown alone after the last followed member was blocked', asyn
   await waitFor(() => expect(result.current.data?.some(isActivityAnAdCampaign)).toBe(true));
   while (result.current.author) await act(() => result.current.block());
   expect(result.current.data).toEqual([]);
+});
+
+test.each([
+  ['the feed', 'blocked', GET_ACTIVITY_FEED],
+  ['other lists', 'permanently blocked', GET_HASHTAG_ACTIVITIES],
+])('%s: the posts of %s members are left out, and no others', async (_, kind, query) => {
+  await signIn('new@example.com');
+  await write(45);
+  const { result } = renderHook(
+    () => {
+      const options = { query, variables: {} };
+      const feed = useFeedPostQuery({ type: ActivityTab.RECENT, query: options, active: true });
+      const [id, setId] = useState(0);
+      return { ...feed, setId, ...useBlockingRelations({ id, username: '' }) };
+    },
+    { wrapper },
+  );
+  const getPosts = () => result.current.data?.filter((post) => !isActivityAnAdCampaign(post)) ?? [];
+  /** Compares the shown posts with the first ones that the server lists now. */
+  const expectPosts = async (limit: number) => {
+    const variables = { languages: ['en'], feedLanguages: ['en'], limit, ordering: 'recent' };
+    const document = withoutClientFields(query as typeof GET_ACTIVITY_FEED);
+    const { data } = await queryClient.query(document, { variables });
+    const listed = data?.feed?.results?.map(({ code }) => code);
+    await waitFor(() => expect(getCodes(getPosts())).toEqual(listed));
+  };
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  const blocked = getPosts().filter(({ isAuthor }) => !isAuthor);
+  const forBlocked = async (change: 'block' | 'unblock') => {
+    for (const { profile } of blocked.slice(1, 4)) {
+      act(() => result.current.setId(profile?.id ?? 0));
+      const options = { is_hard: kind === 'permanently blocked' };
+      await act(async () => void (await result.current[change](options)));
+    }
+  };
+  // The first member is blocked, but the answer is lost.
+  await control('answers', { operation: 'createBlockedProfile', kind: 'network', done: true });
+  await forBlocked('block');
+  await expectPosts(7);
+  await act(() => result.current.fetchMore());
+  await expectPosts(17);
+  await forBlocked('unblock');
+  await expectPosts(20);
 });
 
 /** Records for each request for posts whether it leaves out the ads. */

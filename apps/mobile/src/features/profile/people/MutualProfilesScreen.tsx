@@ -1,7 +1,6 @@
 import { useFailedPage } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
-import { useOneAtATime } from '@korvane/utils';
 import { useState } from 'react';
 import { Page } from '../../../controls/Page';
 import { HeaderTitle } from '../../../navigation/headers';
@@ -22,7 +21,6 @@ const limit = 10;
 
 const MutualProfiles = ({ headerTitle = '', username }: Params) => {
   const [search, setSearch] = useState('');
-  const alone = useOneAtATime();
   const { data, error, fetchMore, isLoading, refetch } = useMutualProfiles({
     variables: { search, username, limit },
   });
@@ -31,7 +29,7 @@ const MutualProfiles = ({ headerTitle = '', username }: Params) => {
   const [isPageFailed, watchPage] = useFailedPage(`${username} ${search}`, offset);
   const continueList = async () => {
     if (offset >= (data?.count ?? 0)) return;
-    await alone(() => watchPage(fetchMore({ variables: { limit, offset } })).catch(() => {}));
+    await watchPage(fetchMore({ variables: { limit, offset } })).catch(() => {});
   };
   return (
     <Page hasNavigation>

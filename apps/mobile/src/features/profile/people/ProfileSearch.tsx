@@ -28,7 +28,7 @@ export const ProfileSearch = ({ isOpen, pageProps, profileId, type }: Props) => 
     variables: { search, [type]: profileId },
     filter,
   });
-  useRefetchAfterChanges(CHANGES.FOLLOWS, query.refetch, { isOpen, isSteady: true });
+  useRefetchAfterChanges(CHANGES.FOLLOWERS, query.refetch, { isOpen, isSteady: true });
   const [footer] = useActivityIndicator({
     loading: query.isFetchingMore,
     props: { style: { marginTop: 0 } },

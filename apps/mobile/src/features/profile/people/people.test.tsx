@@ -1,9 +1,12 @@
+import { useAnswerOnFollowRequest, usePendingFollowers } from '@korvane/notifications';
 import { GET_PROFILE_DETAILS, type ProfileSearchListType, useProfile } from '@korvane/profile';
 import { sleep } from '@korvane/utils';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
 import { FollowButton } from '../../../components/people/FollowButton';
 import { initConfirmation } from '../../../components/sheets/init-confirmation';
 import { ROUTE } from '../../../navigation/route';
+import { navigationRef } from '../../../navigation/service';
 import {
   connectSandbox,
   control,
@@ -20,6 +23,7 @@ connectSandbox();
 initConfirmation();
 
 const { PROFILE, PROFILE_LIST, PROFILE_RECOMMENDATIONS } = ROUTE.SHARED_ROUTES.PROFILE;
+const NOTIFICATIONS = ROUTE.SHARED_ROUTES.NOTIFICATIONS.LIST;
 
 type Props = { route: { name: string; params: { username: string } } };
 
@@ -154,10 +158,11 @@ test('a dismissed suggestion doesn’t come back with the next page', async () =
 const openFollowers = async (username: string, type?: ProfileSearchListType) => {
   const { data } = await queryClient.query(GET_PROFILE_DETAILS, { variables: { username } });
   const initialParams = { profileId: String(data?.profile?.id), type };
-  render(
-    <Screens screens={[{ name: PROFILE_LIST, component: ProfileSearchScreen, initialParams }]} />,
-    { wrapper: Providers },
-  );
+  const screens = [
+    { name: PROFILE_LIST, component: ProfileSearchScreen, initialParams },
+    { name: NOTIFICATIONS, component: Requests },
+  ];
+  render(<Screens screens={screens} />, { wrapper: Providers });
   return () => screen.queryAllByText(/^@/).map((name) => name.textContent);
 };
 
@@ -179,6 +184,32 @@ test('a late answer to an earlier search is ignored', async () => {
   await screen.findByText('"nobody at all"');
   // Screen readers don't hear the number of the former results either.
   expect(screen.queryByText(/^Showing .*nobody at all/)).toBeNull();
+});
+
+const Requests = () => {
+  const [request] = usePendingFollowers().data;
+  const { id = 0, follower } = request ?? {};
+  const answer = useAnswerOnFollowRequest(id, follower?.username ?? '');
+  return (
+    <Text onPress={() => answer('accepted')} role="button">
+      Accept {follower?.username}
+    </Text>
+  );
+};
+
+test('an accepted follower joins the others in the list that was opened before', async () => {
+  await signIn('private@example.com');
+  const read = await openFollowers('henrik.lund');
+  await waitFor(() => expect(read().length).toBeGreaterThan(1));
+  const others = read();
+  act(() => navigationRef.current?.navigate(NOTIFICATIONS));
+  fireEvent.click(await findButton('Accept clara.brandt'));
+  await waitFor(async () =>
+    expect(await readRelations('clara.brandt')).toMatchObject({ isFollower: true }),
+  );
+  act(() => navigationRef.current?.goBack());
+  await waitFor(() => expect(read()).toHaveLength(others.length + 1));
+  expect(read()).toEqual(expect.arrayContaining(['@clara.brandt', ...others]));
 });
 
 const openSuggestions = async () => {
