@@ -52,6 +52,20 @@ test('after a failed page, the list can load it again', async () => {
   }
 });
 
+test('posts aren’t shown in another order than the chosen one, also if it can’t be loaded', async () => {
+  const { wrapper } = await enterDiscussion();
+  const { result, rerender } = renderHook(
+    ({ activity_filter }) => useActivities({ variables: { activity_filter } }),
+    { initialProps: { activity_filter: 'RECENT' }, wrapper },
+  );
+  await waitFor(() => expect(result.current.length).toBeGreaterThan(0));
+  await control('answers', { operation: 'getActivities', kind: 'error', status: 500 });
+  rerender({ activity_filter: 'TRENDING_GLOBAL' });
+  expect(result.current).toMatchObject({ activities: [], loading: true });
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  expect(result.current).toMatchObject({ activities: [], error: expect.anything() });
+});
+
 test('a pinned post is missing from its author’s posts, but not from the bookmarks', async () => {
   const { queryClient, wrapper } = await enterDiscussion();
   const [posts, bookmarks] = [{ profile: 'clara.brandt' }, { bookmark_profile: 'clara.brandt' }];

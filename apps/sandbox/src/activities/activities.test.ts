@@ -332,17 +332,19 @@ test('each member has one vote in a poll and one reaction to a post', async () =
   });
 });
 
-test('posts that were seen move down among the trending ones', async () => {
+test('trending posts that were seen come last, the latest at the end', async () => {
   const token = await signIn(sandbox.url, 'new@example.com');
-  const feed = `{ result: getActivityFeed(ordering: "trending", languages: ["en"], limit: 5) { results { code } } }`;
+  const feed = `{ result: getActivityFeed(ordering: "trending", languages: ["en"]) { results { code } } }`;
   const list = async () =>
     (await read<{ results: { code: string }[] }>(feed, token)).results.map(({ code }) => code);
-  const [first = '', ...next] = await list();
-  await read(
-    `mutation { result: createActivityExclusion(payload: { activities: ["${first}"], exclusion_type: "TRENDING" }) }`,
-    token,
-  );
-  assert.deepEqual((await list()).slice(0, 4), next);
+  const see = (code: string) =>
+    read(
+      `mutation { result: createActivityExclusion(payload: { activities: ["${code}"], exclusion_type: "TRENDING" }) }`,
+      token,
+    );
+  const [first = '', second = '', ...others] = await list();
+  for (const code of [first, second, first]) await see(code);
+  assert.deepEqual(await list(), [...others, second, first]);
 });
 
 test('pictures keep their proportions', async () => {

@@ -56,8 +56,9 @@ export const postLists: Subject = {
         .filter((post) => !reader.hasMuted(post) && isShown(post, reader, context))
         .filter((post) => ordering !== 'follow' || reader.follows(post))
         .filter((post) => matches(post, filter, reader, context));
-      const unseen = ordering === 'trending' ? leaveOutSeen(posts, filter, reader, state) : posts;
-      return { results: pageOf(sort(unseen, ordering, state), filter) };
+      const sorted = sort(posts, ordering, state);
+      const shown = ordering === 'trending' ? putSeenLast(sorted, reader, state) : sorted;
+      return { results: pageOf(shown, filter) };
     },
   },
 };
@@ -159,16 +160,14 @@ function findBookmarked(
   return newestFirst(own).flatMap(({ post }) => codes.get(post) ?? []);
 }
 
-/** When all posts were seen, all are listed again. */
-function leaveOutSeen(
+/** Those that the member has seen last are the last ones. */
+function putSeenLast(
   posts: readonly Post[],
-  { offset }: Page,
   { account }: Reader,
   { seenPosts }: State,
 ): readonly Post[] {
-  const seen = new Set(
-    seenPosts.filter(({ owner }) => owner === account?.id).map(({ post }) => post),
-  );
-  const unseen = posts.filter(({ code }) => !seen.has(code));
-  return unseen.length > 0 || offset ? unseen : posts;
+  const own = seenPosts.filter(({ owner }) => owner === account?.id);
+  const places = new Map(own.map(({ post }, index) => [post, index]));
+  const placeOf = ({ code }: Post) => places.get(code) ?? -1;
+  return posts.toSorted((one, other) => placeOf(one) - placeOf(other));
 }

@@ -17,7 +17,7 @@ beforeEach(() => {
   jest.spyOn(Logger, 'error').mockImplementation();
 });
 
-const texts = { languages: ['en'], skipTranslated: true };
+const texts = { languages: ['en'] };
 const FRESH = { fetchPolicy: 'network-only' } as const;
 
 const COUNTS = gql`
@@ -79,9 +79,8 @@ const openThread = async () => {
     return id;
   };
   const remove = async (id: number, rootParent?: number) => {
-    const { result } = renderHook(() => useDeleteComment({ comment: { id }, rootParent }), {
-      wrapper,
-    });
+    const comment = { id, activity: code };
+    const { result } = renderHook(() => useDeleteComment({ comment, rootParent }), { wrapper });
     await act(() => result.current());
   };
   return { answer, code, parent, queryClient, readAgain, remove, wrapper, write };
@@ -111,6 +110,21 @@ test('cached counts match the server after comments, replies and their deletion'
   await control('answers', { operation: 'deleteComment', kind: 'network', done: true });
   await remove(comment);
   expect(await check()).toEqual(before);
+});
+
+test('after all latest comments of a post were deleted, it has the ones before them', async () => {
+  const { code, queryClient, readAgain, remove, write } = await openThread();
+  const variables = { code, ...texts };
+  const readLatest = async (fetchPolicy: 'cache-only' | 'no-cache') => {
+    const { data } = await queryClient.query(GET_ACTIVITY, { fetchPolicy, variables });
+    return data?.activity?.last_comments?.map(({ id }) => id);
+  };
+  const before = await readLatest('cache-only');
+  const own = [await write(), await write()];
+  await readAgain();
+  expect(await readLatest('cache-only')).toEqual(own.toReversed());
+  for (const id of own) await remove(id);
+  expect(await readLatest('cache-only')).toEqual(before);
 });
 
 test('after two edits, a comment shows the later text, even if the first answer is late', async () => {

@@ -8,6 +8,8 @@ type OptionKey = 'report' | 'reported' | 'edit' | 'delete';
 
 interface Comment {
   id: number;
+  /** The code of the post. */
+  activity?: string | null;
   message?: string | null;
   reported?: boolean | null;
   profile?: { id?: number } | null;

@@ -5,12 +5,14 @@ import {
   takeTurn,
   useQueryClient,
 } from '@korvane/query';
+import { useUserFeedLanguagesSelector } from '@korvane/settings';
 import { Analytics, EVENTS } from '@korvane/utils';
+import { GET_ACTIVITY } from '../documents/activities';
 import { DELETE_COMMENT } from '../documents/comments';
 import { getCommentAnalyticAttributes } from './comment-attributes';
 
 interface DeleteOptions {
-  comment: { id: number; message?: string | null };
+  comment: { id: number; activity?: string | null; message?: string | null };
   /** The first comment of the thread, for a reply. */
   rootParent?: number;
 }
@@ -20,7 +22,8 @@ interface DeleteOptions {
  */
 export const useDeleteComment = ({ comment, rootParent }: DeleteOptions) => {
   const client = useQueryClient();
-  const { id } = comment;
+  const languages = useUserFeedLanguagesSelector();
+  const { activity: code, id } = comment;
   return async () => {
     Analytics.log(EVENTS.COMMENT_DELETED, getCommentAnalyticAttributes(comment));
     // Only the cache rules read `params`. They aren't sent.
@@ -36,5 +39,11 @@ export const useDeleteComment = ({ comment, rootParent }: DeleteOptions) => {
     // `reportRevertedChange` has shown the error.
     await reportRevertedChange(outcome).catch(() => {});
     hideExpected();
+    if (!code) return;
+    // Lists show the latest comment below a post. If none is left, the API knows the next one.
+    const variables = { code, languages };
+    const post = client.readQuery({ query: GET_ACTIVITY, variables })?.activity;
+    if (post?.last_comments?.some(({ deleted }) => !deleted)) return;
+    await client.query(GET_ACTIVITY, { fetchPolicy: 'network-only', variables }).catch(() => {});
   };
 };

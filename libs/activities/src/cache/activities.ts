@@ -78,10 +78,15 @@ const renewTop = (
   const state = getListState(undefined, page, options);
   if (!state.hasMore || lastKnown < 0) return { ...incoming, ...state };
   const { end = 0, hasMore = state.hasMore } = held;
-  // Posts above that one which the page doesn't contain were deleted.
+  // Posts above that one which the page doesn't contain were deleted, or have moved down.
   const others = shown.slice(lastKnown + 1).filter(({ __ref }) => !known.has(__ref));
   const results = [...page, ...others];
-  return { ...incoming, results, end: Math.max(end, results.length), hasMore };
+  return {
+    ...incoming,
+    results,
+    end: Math.max(end, results.length),
+    hasMore: hasMore || results.length < shown.length,
+  };
 };
 
 const isOwnBookmarks = (args: Record<string, unknown> | null, cache: ApolloCache) =>

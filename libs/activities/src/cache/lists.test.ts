@@ -152,6 +152,28 @@ test.each([
   expect(cache.readQuery({ query: LIST })).toMatchObject({ list: { results } });
 });
 
+test('posts that have left the top of a complete list can be loaded again', () => {
+  const cache = createCache();
+  const query = gql`
+    query ($offset: Int) {
+      list: getActivities(ordering: "trending_global", offset: $offset, limit: 3) {
+        hasMore @client
+        results {
+          code
+        }
+      }
+    }
+  `;
+  const receive = (codes: string, variables: object) => {
+    const list = { __typename: 'ActivityListResponse', results: toPosts(codes) };
+    cache.writeQuery({ query, variables, data: { list } });
+    return cache.readQuery<{ list: Feed }>({ query })?.list.hasMore;
+  };
+  receive('abc', { offset: 0 });
+  expect(receive('de', { offset: 3 })).toBe(false);
+  expect(receive('ace', { offset: 0, fromBackground: true })).toBe(true);
+});
+
 test('a post opens from a list at once, unless it was deleted', () => {
   const cache = createCache();
   const query = gql`{ post: getActivity(code: "a") { code } }`;

@@ -9,6 +9,7 @@ import type {
 } from '../generated';
 import { fetchNextPage } from './fetch-next-page';
 import { type ActivityListVariables, prepareQueryVariables } from './query-variables';
+import { useRenewal } from './use-renewal';
 
 const STUB_ACTIVITIES: ActivityFragment[] = [];
 
@@ -32,15 +33,17 @@ export const useActivities = ({
     () => prepareQueryVariables(given, { languages }),
     [given, languages],
   );
-  const { client, data, previousData, error, loading, networkStatus, queryStatus, ...query } =
-    useQuery(GET_ACTIVITIES, {
+  const { client, data, error, loading, networkStatus, queryStatus, ...query } = useQuery(
+    GET_ACTIVITIES,
+    {
       ...options,
       variables,
       errorPolicy: 'all',
       fetchPolicy: 'cache-and-network',
       notifyOnNetworkStatusChange: true,
-    });
-  const list = (data ?? previousData)?.activities;
+    },
+  );
+  const list = data?.activities;
   const hasMore = list?.hasMore ?? false;
   const length = list?.results?.length ?? 0;
   const fetchingMore = isFetchingMore(networkStatus);
@@ -70,5 +73,6 @@ export const useActivities = ({
     length,
     loading,
     refetch: query.refetch,
+    renew: useRenewal(GET_ACTIVITIES, variables),
   };
 };

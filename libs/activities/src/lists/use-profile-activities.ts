@@ -1,8 +1,9 @@
-import { FOR_SCREENS, isFetchingMore, useFailedPage, useQuery } from '@korvane/query';
+import { isFetchingMore, useFailedPage, useQuery } from '@korvane/query';
 import { nullishItemListToItemList } from '@korvane/utils';
 import { GET_PROFILE_ACTIVITIES } from '../documents/profile-activities';
 import type { ActivityFragment, GetProfileActivitiesQueryVariables } from '../generated';
 import { fetchNextPage } from './fetch-next-page';
+import { useRenewal } from './use-renewal';
 
 const NO_ACTIVITIES: ActivityFragment[] = [];
 
@@ -49,18 +50,6 @@ export const useProfileActivitiesQuery = ({
     });
   };
 
-  /** Loads new posts and keeps the loaded pages. */
-  const renew = () =>
-    client
-      .query({
-        query: GET_PROFILE_ACTIVITIES,
-        context: FOR_SCREENS,
-        fetchPolicy: 'network-only',
-        variables: { ...variables, fromBackground: true } as typeof variables,
-      })
-      // The next time the list is opened, it is loaded again.
-      .catch(() => {});
-
   return {
     data: activities,
     count: feed?.count ?? 0,
@@ -68,8 +57,10 @@ export const useProfileActivitiesQuery = ({
     fetchMore,
     isFetchMore,
     isPageFailed,
+    /** The number of loaded posts, including the pinned one. */
+    length: feed?.results?.length ?? 0,
     loading: queryStatus.initialLoading,
     refetch: query.refetch,
-    renew,
+    renew: useRenewal(GET_PROFILE_ACTIVITIES, variables),
   };
 };

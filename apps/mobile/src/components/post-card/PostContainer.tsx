@@ -27,7 +27,7 @@ type Props = PostLook & {
 export const PostContainer = ({ item, listCollapseState, ...look }: Props) => {
   const { code, isAuthor, last_comments, pinned } = item;
   const { isReCollapseNeed = false, onCollapseChange } = look;
-  const comment = last_comments?.[0];
+  const comment = last_comments?.find(({ deleted }) => !deleted);
   return (
     <ErrorBoundary ErrorFallback={EmptyComponent} extraParams={{ activity_code: code }}>
       <View style={INSET}>

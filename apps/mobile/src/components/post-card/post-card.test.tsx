@@ -127,6 +127,16 @@ test('a post that can’t be rendered doesn’t affect the others, and a missing
   expect(log.mock.calls[0]?.[1]).toMatchObject({ activity_code: broken.code });
 });
 
+test('below a post, the latest comment is shown that wasn’t deleted', async () => {
+  const post = await findPost(({ last_comments }) => last_comments?.length === 2);
+  const [latest, before] = post.last_comments ?? [];
+  if (!latest || !before) throw new Error('There are no comments');
+  show([post, { last_comments: [{ ...latest, deleted: true, message: '' }, before] }]);
+  const comment = await screen.findByTestId('POST_COMMENT_TEXT');
+  expect(comment.textContent).toContain(before.message?.slice(0, 10));
+  expect(screen.queryByText('Comment was deleted')).toBeNull();
+});
+
 test('shows four of seven pictures as tiles, and the last one opens the viewer', async () => {
   const post = await findPost(({ media }) => Boolean(media?.length));
   const [picture] = post.media ?? [];

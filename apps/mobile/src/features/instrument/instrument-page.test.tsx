@@ -4,6 +4,7 @@ import {
   prefetchInstrumentDetails,
 } from '@korvane/instruments';
 import { CREATE_TRANSACTION, getDashboards, refreshPortfolios } from '@korvane/portfolio';
+import { gql } from '@korvane/query';
 import { Analytics } from '@korvane/utils';
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
@@ -35,6 +36,14 @@ const APPLE = 'US0378331005';
 /** On a Saturday, the page shows the last trading day. */
 const NOW = '2026-03-07T14:30:00Z';
 const FIELD = 'SECURITY_DIVIDEND_KPI_';
+
+const CREATE_POST = gql`
+  mutation ($payload: ActivityCreateInput!) {
+    createActivity(payload: $payload) {
+      code
+    }
+  }
+`;
 
 const openPage = (symbol: string) => {
   const screens = [
@@ -172,6 +181,22 @@ test('the selected tab stays selected when the portfolio tab is added before it'
   resolve();
   await screen.findByTestId('SECURITY_PORTFOLIOTAB_SWITCHER');
   expect(tab.getAttribute('aria-selected')).toBe('true');
+});
+
+test('the discussion shows the member’s new post', async () => {
+  await signIn('demo@example.com');
+  openPage(APPLE);
+  fireEvent.click(await screen.findByTestId('SECURITY_DISCUSSIONTAB_SWITCHER'));
+  await screen.findAllByTestId('postItem');
+  const payload = {
+    activity_type: 'OPINION',
+    description_delta: { ops: [{ insert: 'Worth its price\n' }] },
+    isins: [APPLE],
+  };
+  await act(() => queryClient.mutate(CREATE_POST, { variables: { payload } }));
+  await waitFor(() =>
+    expect(screen.getAllByTestId('postItem')[0]?.textContent).toContain('Worth its price'),
+  );
 });
 
 test('below another screen, an instrument receives no prices', async () => {

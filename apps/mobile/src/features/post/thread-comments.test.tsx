@@ -117,7 +117,7 @@ test('a list with null entries requests nothing after its end', async () => {
   expect(thread.current.onRetry).toBeUndefined();
 });
 
-test('a comment added at the end of the list keeps its place after a refresh', async () => {
+test('a new comment stays at the end of the open post, and is the latest in lists of posts', async () => {
   await signIn('demo@example.com');
   const { post: code } = JSON.parse(await (await control('thread', { count: 3 })).text());
   const { result } = renderHook(
@@ -134,7 +134,7 @@ test('a comment added at the end of the list keeps its place after a refresh', a
   await act(() => result.current.handleCreateComment('Mine'));
   const shown = getShown();
   expect(shown.at(-1)).toBe('Mine');
-  await act(() => result.current.refetch());
   expect(result.current.activity?.last_comments?.[0]).toMatchObject({ message: 'Mine' });
+  await act(() => result.current.refetch());
   expect(getShown()).toEqual(shown);
 });

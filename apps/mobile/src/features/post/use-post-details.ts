@@ -1,9 +1,11 @@
 import {
   type ActivityFragment,
+  type FullCommentFragment,
   GET_ACTIVITY,
   getPostViewedAttributes,
   useActivityVisit,
 } from '@korvane/activities';
+import { useMyBaseProfile } from '@korvane/profile';
 import { useQuery } from '@korvane/query';
 import { Analytics, EVENTS, isNotNullish } from '@korvane/utils';
 import { uniqBy } from 'es-toolkit/array';
@@ -41,16 +43,22 @@ export const usePostDetails = (code: string) => {
 
 /**
  * Puts the latest comments first, as lists do. A comment that was rendered further down stays there
- * when it becomes one of the latest, for instance the member's own after a refresh.
+ * when it becomes one of the latest. One that the member writes now is added below the others.
  */
-const useSteadyOrder = <Comment extends { id: number }>(latest: Comment[], others: Comment[]) => {
+const useSteadyOrder = <Comment extends Pick<FullCommentFragment, 'id' | 'profile'>>(
+  latest: Comment[],
+  others: Comment[],
+) => {
+  const myId = useMyBaseProfile()?.id;
   const all = uniqBy([...latest, ...others], ({ id }) => id);
   const [places, setPlaces] = useState<ReadonlyMap<number, 'first' | 'below'>>(new Map());
   const isNew = ({ id }: Comment) => !places.has(id);
+  const isFirst = (comment: Comment) =>
+    latest.includes(comment) && (places.size === 0 || comment.profile?.id !== myId);
   if (all.some(isNew)) {
     const added = all
       .filter(isNew)
-      .map((comment) => [comment.id, latest.includes(comment) ? 'first' : 'below'] as const);
+      .map((comment) => [comment.id, isFirst(comment) ? 'first' : 'below'] as const);
     setPlaces(new Map([...places, ...added]));
   }
   const first = all.filter(({ id }) => places.get(id) === 'first');

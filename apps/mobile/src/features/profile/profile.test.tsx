@@ -158,6 +158,21 @@ test('a profile that becomes private while it is open says so after a request to
   await expectTab('WATCHLIST', CLOSED[1] ?? '');
 });
 
+test('a profile says that it has no posts after the last one was deleted', async () => {
+  await signIn('new@example.com');
+  open('jonas.keller');
+  await screen.findAllByTestId('postItem');
+  const { data } = await queryClient.query<{ posts: { results: { code: string }[] } }, object>(
+    gql`{ posts: getActivities(profile: "jonas.keller") { results { code } } }`,
+    { fetchPolicy: 'no-cache' },
+  );
+  const remove = gql`mutation ($code: String!) { deleteActivity(code: $code) }`;
+  for (const { code } of data?.posts.results ?? []) {
+    await act(() => queryClient.mutate(remove, { variables: { code } }));
+  }
+  await expectTab('ACTIVITY', 'No activities yet');
+});
+
 test('a followed member is only unfollowed after a question', async () => {
   await signIn('demo@example.com');
   open('amelie.roux');

@@ -10,6 +10,7 @@ import { PostContainer } from '../../../components/post-card/PostContainer';
 import { Activities } from '../../../components/post-list/Activities';
 import { CollapsibleFlatList } from '../../../controls/TabView/CollapsibleFlatList';
 import { useTabScroll } from '../../../controls/TabView/TabScroll';
+import { CHANGES, useRefetchAfterChanges } from '../../../hooks/use-refetch-after-changes';
 
 type Props = {
   symbol: string;
@@ -21,7 +22,7 @@ type Props = {
 
 /** The posts about an instrument, without those that only say that a user has traded it. */
 export const DiscussionTab = ({ symbol, index, filter, choices }: Props) => {
-  const { activities, error, fetchingMore, initialLoading, loading, ...list } = useActivities({
+  const { activities, error, fetchingMore, loading, ...list } = useActivities({
     variables: {
       activity_filter: filter,
       exclude_activity_types: SECURITY_DETAILS_EXCLUDE_ACTIVITY_TYPES,
@@ -29,6 +30,7 @@ export const DiscussionTab = ({ symbol, index, filter, choices }: Props) => {
       symbol,
     },
   });
+  useRefetchAfterChanges(CHANGES.POSTS, list.renew);
   const isMissing = error && !loading && activities.length === 0;
   const { scroll, tabKey } = useTabScroll();
   // Scrolls to the first post after each choice, even if the order is the same. A hidden header
@@ -45,7 +47,7 @@ export const DiscussionTab = ({ symbol, index, filter, choices }: Props) => {
       index={index}
       isFetchMore={fetchingMore}
       ListEmptyComponent={NoDataContent}
-      loading={initialLoading || (loading && activities.length === 0)}
+      loading={loading}
       onEndReached={() => void list.fetchMore()}
       onRetryPage={list.isPageFailed ? () => void list.fetchMore() : undefined}
       onRetry={isMissing ? () => void list.refetch() : undefined}

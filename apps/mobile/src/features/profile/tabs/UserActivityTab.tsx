@@ -31,7 +31,7 @@ export const UserActivityTab = ({
 }: Props) => {
   const languages = useUserFeedLanguagesSelector();
   useEffect(() => void LaterPost.prefetch(), []);
-  const { count, data, error, fetchMore, isFetchMore, isPageFailed, loading, refetch, renew } =
+  const { data, error, fetchMore, isFetchMore, isPageFailed, length, loading, refetch, renew } =
     useProfileActivitiesQuery({ defaultVariables: { ...defaultVariables, languages } });
   const { bookmark_profile, profile } = { profile: '', bookmark_profile: '', ...defaultVariables };
   const isMine = useIsMe(profile || bookmark_profile);
@@ -45,8 +45,8 @@ export const UserActivityTab = ({
       data={data}
       FlatListComponent={CollapsibleFlatList}
       isFetchMore={isFetchMore}
-      // The count includes the pinned post, which stands above the list.
-      ListEmptyComponent={count > 0 ? undefined : ListEmptyComponent}
+      // A pinned post stands above the list.
+      ListEmptyComponent={length > 0 ? undefined : ListEmptyComponent}
       loading={loading}
       onEndReached={() => void fetchMore()}
       onRetry={error && !loading && data.length === 0 ? () => void refetch() : undefined}
