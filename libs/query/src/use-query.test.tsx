@@ -98,7 +98,7 @@ test('a refused query fails in the result, the callback and the promise', async 
   expect(onError).toHaveBeenCalledTimes(2);
 });
 
-test('with the error policy "all", the data stay when a refetch fails', async () => {
+test('with the error policy "all", the data stay when a refetch fails, and during the next one', async () => {
   const { wrapper } = setUp([price(1)]);
   const { result, rerender } = renderHook(
     ({ symbol }) =>
@@ -116,6 +116,10 @@ test('with the error policy "all", the data stay when a refetch fails', async ()
     data: { price: 1 },
     error: { message: expect.stringContaining('offline') },
   });
+  // The next try isn't answered yet.
+  jest.mocked(fetch).mockReturnValueOnce(new Promise(() => {}));
+  await act(async () => void result.current.refetch());
+  expect(result.current).toMatchObject({ data: { price: 1 }, error: undefined, loading: false });
   rerender({ symbol: 'B' });
   await waitFor(() => expect(result.current.loading).toBe(false));
   expect(result.current.data).toBeUndefined();

@@ -55,14 +55,20 @@ export const useQuery = <Data, Variables extends OperationVariables = OperationV
 };
 
 /**
- * After a network error, Apollo drops the data also with the policy "all", which should keep them.
+ * After a network error, Apollo drops the data also with the policy "all", which should keep them,
+ * also while the query is sent again.
  */
 const readKeptData = <Data, Variables extends OperationVariables>({
   client,
   error,
+  networkStatus,
   observable: { options, query, variables },
-}: Pick<usePlatformQuery.Result<Data, Variables>, 'client' | 'error' | 'observable'>) => {
-  const isKept = error && options.errorPolicy === 'all' && options.fetchPolicy !== 'no-cache';
+}: Pick<
+  usePlatformQuery.Result<Data, Variables>,
+  'client' | 'error' | 'networkStatus' | 'observable'
+>) => {
+  const isDropped = error || networkStatus === NetworkStatus.refetch;
+  const isKept = isDropped && options.errorPolicy === 'all' && options.fetchPolicy !== 'no-cache';
   return isKept ? (client.readQuery<Data>({ query, variables }, true) ?? undefined) : undefined;
 };
 

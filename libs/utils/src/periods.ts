@@ -38,8 +38,8 @@ export const getPeriod = (from?: ConfigType, to?: ConfigType) => {
 };
 
 /**
- * The time between a purchase and a sale, as in `getPeriod`. Days are counted by the calendar, and
- * a shorter time is only known if both have one.
+ * The time between a purchase and a sale, as in `getPeriod`. Days are counted by the calendar. Less
+ * than a day is only given in hours if both trades have a time.
  */
 export const getHoldingPeriod = (bought?: ConfigType, sold?: ConfigType) => {
   const exact = getPeriod(bought, sold);
