@@ -95,8 +95,15 @@ for (const { server, operation, kind, path, screen } of [
     path: '/dashboard/abcdefghij',
     screen: 'NOT_FOUND_SCREEN',
   },
+  {
+    server: 'failing',
+    operation: 'getActivity',
+    kind: 'error',
+    path: '/activity/abcdefghij/reactions',
+    screen: 'NOT_FOUND_SCREEN',
+  },
 ] as const) {
-  test(`a reload opens the link again when the server was ${server}`, async ({
+  test(`a reload opens ${path} again when the server was ${server}`, async ({
     page,
     nextAnswers,
   }) => {

@@ -8,7 +8,7 @@ const ROWS = range(8);
 
 /** Placeholder of a list of profiles that is loading. */
 export const ProfileListSkeleton = () => (
-  <ScrollView showsVerticalScrollIndicator={false}>
+  <ScrollView aria-busy showsVerticalScrollIndicator={false}>
     <Skeleton>
       {({ color }) =>
         ROWS.map((row) => (

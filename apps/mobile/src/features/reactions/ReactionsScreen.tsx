@@ -1,6 +1,5 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
-import { LoadFailed } from '../../components/LoadFailed';
 import { NotFoundScreen } from '../../components/NotFoundScreen';
 import { ProfileListSkeleton } from '../../components/people/ProfileListSkeleton';
 import { Page } from '../../controls/Page';
@@ -9,6 +8,7 @@ import { Header } from '../../navigation/headers';
 import { JsHeader } from '../../navigation/JsHeader';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
+import { ScreenFailed } from '../../navigation/ScreenFailed';
 import { DetailedReactions } from './DetailedReactions';
 import { PageHeader } from './PageHeader';
 import { useReactionsEntityQuery } from './use-reactions-entity-query';
@@ -49,7 +49,7 @@ export const ReactionsScreen = makeScreen(
         );
       }
       if (loading) return <ProfileListSkeleton />;
-      if (hasFailed) return <LoadFailed onRetry={refetch} />;
+      if (hasFailed) return <ScreenFailed onRetry={refetch} />;
       return <NotFoundScreen title={t('not_found:title', { type: t('shared:activity') })} />;
     };
     return (
