@@ -160,7 +160,7 @@ function findBookmarked(
   return newestFirst(own).flatMap(({ post }) => codes.get(post) ?? []);
 }
 
-/** Those that the member has seen last are the last ones. */
+/** Puts the posts that the member has seen at the end, the one seen last below all others. */
 function putSeenLast(
   posts: readonly Post[],
   { account }: Reader,

@@ -5,7 +5,7 @@ import {
   takeTurn,
   useQueryClient,
 } from '@korvane/query';
-import { useUserFeedLanguagesSelector } from '@korvane/settings';
+import { userFeedLanguagesSelector } from '@korvane/settings';
 import { Analytics, EVENTS } from '@korvane/utils';
 import { GET_ACTIVITY } from '../documents/activities';
 import { DELETE_COMMENT } from '../documents/comments';
@@ -22,7 +22,6 @@ interface DeleteOptions {
  */
 export const useDeleteComment = ({ comment, rootParent }: DeleteOptions) => {
   const client = useQueryClient();
-  const languages = useUserFeedLanguagesSelector();
   const { activity: code, id } = comment;
   return async () => {
     Analytics.log(EVENTS.COMMENT_DELETED, getCommentAnalyticAttributes(comment));
@@ -39,11 +38,10 @@ export const useDeleteComment = ({ comment, rootParent }: DeleteOptions) => {
     // `reportRevertedChange` has shown the error.
     await reportRevertedChange(outcome).catch(() => {});
     hideExpected();
-    if (!code) return;
     // Lists show the latest comment below a post. If none is left, the API knows the next one.
-    const variables = { code, languages };
+    const variables = { code: code ?? '', languages: userFeedLanguagesSelector(client) };
     const post = client.readQuery({ query: GET_ACTIVITY, variables })?.activity;
-    if (post?.last_comments?.some(({ deleted }) => !deleted)) return;
+    if (!post?.count_top_comments || post.last_comments?.some(({ deleted }) => !deleted)) return;
     await client.query(GET_ACTIVITY, { fetchPolicy: 'network-only', variables }).catch(() => {});
   };
 };

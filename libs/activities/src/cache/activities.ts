@@ -77,15 +77,15 @@ const renewTop = (
   const lastKnown = page.reduce((place, { __ref }) => places.get(__ref) ?? place, -1);
   const state = getListState(undefined, page, options);
   if (!state.hasMore || lastKnown < 0) return { ...incoming, ...state };
-  const { end = 0, hasMore = state.hasMore } = held;
   // Posts above that one which the page doesn't contain were deleted, or have moved down.
   const others = shown.slice(lastKnown + 1).filter(({ __ref }) => !known.has(__ref));
   const results = [...page, ...others];
   return {
     ...incoming,
     results,
-    end: Math.max(end, results.length),
-    hasMore: hasMore || results.length < shown.length,
+    end: Math.max(held.end ?? 0, results.length),
+    // In lists that aren't sorted by time, posts may also have been added at the end.
+    hasMore: true,
   };
 };
 

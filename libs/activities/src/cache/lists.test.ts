@@ -152,7 +152,10 @@ test.each([
   expect(cache.readQuery({ query: LIST })).toMatchObject({ list: { results } });
 });
 
-test('posts that have left the top of a complete list can be loaded again', () => {
+test.each([
+  ['have left its top', 'ace'],
+  ['were added at its end', 'abc'],
+])('after a refetch in the background, a complete list can load posts that %s', (_, top) => {
   const cache = createCache();
   const query = gql`
     query ($offset: Int) {
@@ -171,7 +174,7 @@ test('posts that have left the top of a complete list can be loaded again', () =
   };
   receive('abc', { offset: 0 });
   expect(receive('de', { offset: 3 })).toBe(false);
-  expect(receive('ace', { offset: 0, fromBackground: true })).toBe(true);
+  expect(receive(top, { offset: 0, fromBackground: true })).toBe(true);
 });
 
 test('a post opens from a list at once, unless it was deleted', () => {

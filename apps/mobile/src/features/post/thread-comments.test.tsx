@@ -117,9 +117,10 @@ test('a list with null entries requests nothing after its end', async () => {
   expect(thread.current.onRetry).toBeUndefined();
 });
 
-test('a new comment stays at the end of the open post, and is the latest in lists of posts', async () => {
+test('new comments stay at the end of the open post, and are the latest in lists of posts', async () => {
   await signIn('demo@example.com');
   const { post: code } = JSON.parse(await (await control('thread', { count: 3 })).text());
+  await control('thread', { count: 1, post: code });
   const { result } = renderHook(
     () => {
       const languages = useFeedLanguages();
@@ -129,12 +130,16 @@ test('a new comment stays at the end of the open post, and is the latest in list
     },
     { wrapper: Providers },
   );
-  const getShown = () => result.current.comments.map(({ message }) => message);
-  await waitFor(() => expect(getShown().length).toBeGreaterThan(0));
-  await act(() => result.current.handleCreateComment('Mine'));
+  const getShown = () => result.current.comments.map(({ id, message }) => ({ id, message }));
+  const loaded = { isFetchMore: false, outcome: 'found' };
+  await waitFor(() => expect(result.current).toMatchObject(loaded));
+  const before = getShown();
+  for (const text of ['Mine', 'Also mine']) {
+    await act(() => result.current.handleCreateComment(text));
+    expect(result.current.activity?.last_comments?.[0]).toMatchObject({ message: text });
+  }
   const shown = getShown();
-  expect(shown.at(-1)).toBe('Mine');
-  expect(result.current.activity?.last_comments?.[0]).toMatchObject({ message: 'Mine' });
+  expect(shown).toMatchObject([...before, { message: 'Mine' }, { message: 'Also mine' }]);
   await act(() => result.current.refetch());
   expect(getShown()).toEqual(shown);
 });

@@ -42,8 +42,8 @@ export const usePostDetails = (code: string) => {
 };
 
 /**
- * Puts the latest comments first, as lists do. A comment that was rendered further down stays there
- * when it becomes one of the latest. One that the member writes now is added below the others.
+ * Puts the latest comments first, as lists do. Comments that were rendered keep their order when
+ * others become the latest. One that the member writes now is added below the others.
  */
 const useSteadyOrder = <Comment extends Pick<FullCommentFragment, 'id' | 'profile'>>(
   latest: Comment[],
@@ -59,8 +59,10 @@ const useSteadyOrder = <Comment extends Pick<FullCommentFragment, 'id' | 'profil
     const added = all
       .filter(isNew)
       .map((comment) => [comment.id, isFirst(comment) ? 'first' : 'below'] as const);
-    setPlaces(new Map([...places, ...added]));
+    setPlaces(new Map([...added, ...places]));
   }
-  const first = all.filter(({ id }) => places.get(id) === 'first');
+  const first = [...places].flatMap(([id, place]) =>
+    place === 'first' ? all.filter((comment) => comment.id === id) : [],
+  );
   return uniqBy([...first, ...others, ...latest], ({ id }) => id);
 };
