@@ -108,6 +108,7 @@ export {
   WEBVIEW_API_CONNECTION_ROUTE_SERVICE,
   WEBVIEW_WEB_FORM_CONNECTION_ROUTE_SERVICE,
 } from './sources/web-form';
+export type { TargetPortfolio } from './statements/attempts';
 export type { ConvertedTransaction } from './statements/conversion';
 export { useTransactionErrorMessage } from './statements/error-message';
 export { type FileItem, getFileItem, getFormattedSize } from './statements/file-items';
@@ -116,7 +117,6 @@ export { useFileImport } from './statements/use-file-import';
 export { useFinishImport } from './statements/use-finish-import';
 export { useImportFiles } from './statements/use-import-files';
 export { useImportMethods } from './statements/use-import-methods';
-export type { TargetPortfolio } from './statements/use-import-transactions';
 export { useParseBrokerStatement } from './statements/use-parse-broker-statement';
 export { ConnectivityTracker, FINAPI_EXTERNAl_ERROR } from './tracker/connectivity-tracker';
 export { useConnectivityCancellation } from './tracker/use-connectivity-cancellation';

@@ -104,7 +104,7 @@ export { refreshPortfolios } from './list/refresh-portfolios';
 export { useSelectLastDashboard } from './list/selection';
 export { useConfirmedDashboardDeletion } from './list/use-confirmed-dashboard-deletion';
 export { useCreateDashboard } from './list/use-create-dashboard';
-export { useCreateDashboardOnce } from './list/use-create-dashboard-once';
+export { reserveDashboard, useCreateDashboardOnce } from './list/use-create-dashboard-once';
 export {
   useDashboardHardRefresh,
   useDashboardRefetch,

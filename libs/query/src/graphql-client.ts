@@ -90,12 +90,14 @@ const POSSIBLE_TYPES = {
 
 /** The Apollo client with the application's links, cache and errors. */
 export class GraphqlClient {
+  private readonly url: string;
   private readonly client: ApolloClient;
   private readonly askingAgain = createAskingAgain();
   readonly runningQueries = this.askingAgain.running;
   readonly sessions = new Sessions();
 
   constructor(url: string, options: GraphqlClientOptions = {}) {
+    this.url = url;
     const { name, version, cacheResolvers, ssrMode, connectToDevTools = false } = options;
     this.client = new ApolloClient({
       link: ApolloLink.from([
@@ -136,6 +138,10 @@ export class GraphqlClient {
 
   getClient() {
     return this.client;
+  }
+
+  takesIdempotencyKeys() {
+    return takesIdempotencyKeys(this.url);
   }
 }
 

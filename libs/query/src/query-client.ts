@@ -151,6 +151,11 @@ export class QueryClient {
     return this;
   }
 
+  /** Whether a mutation that got no answer can be sent again without being carried out twice. */
+  isRepeatable() {
+    return this.graphqlClient.takesIdempotencyKeys();
+  }
+
   /** Returns a new object after each sign-in and sign-out. Callers compare it to notice these. */
   getSession() {
     return this.graphqlClient.sessions.current;

@@ -2,7 +2,6 @@ import type { TransactionCreateInput } from '@korvane/gql';
 import { useMemo } from 'react';
 import { TRANSACTION_TYPE_SWITCHER } from '../vocabulary/kinds';
 import type { ImportedActivity } from './file-items';
-import { rememberLine } from './saved-lines';
 
 /** A transaction from a line of a statement, without its portfolio. */
 export type ConvertedTransaction = Omit<TransactionCreateInput, 'dashboard'>;
@@ -34,9 +33,6 @@ export const convertToTransaction = (activity: ImportedActivity): ConvertedTrans
 
 export const useConvertedTransactions = (activities?: readonly ImportedActivity[]) =>
   useMemo(
-    () =>
-      (activities ?? [])
-        .filter(validateTransaction)
-        .map((activity) => rememberLine(convertToTransaction(activity), activity.line)),
+    () => (activities ?? []).filter(validateTransaction).map(convertToTransaction),
     [activities],
   );

@@ -20,8 +20,6 @@ export interface ImportedActivity extends Activity {
   currency: Currency;
   /** The file that contains the line. Equal lines in overlapping files are one transaction. */
   file: string;
-  /** The line without changes. */
-  line: Activity;
 }
 
 /** The result of reading a file. */
@@ -62,7 +60,6 @@ export const getActivitiesWithCurrency = (
       ...activity,
       currency: activity.currency || currency,
       file: uri,
-      line: activity,
     })),
   );
 

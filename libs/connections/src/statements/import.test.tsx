@@ -18,14 +18,22 @@ type Request = {
 
 const FAILURE = { errors: [{ message: 'Internal server error' }] };
 
+interface Api {
+  isFirstSaved: boolean;
+  /** The answer to the first import. */
+  failure?: object;
+  /** Whether it gets idempotency keys. */
+  hasKeys?: boolean;
+}
+
 /**
- * An API that can't count transactions, finds no duplicates of dividends, and doesn't answer the
- * first import, or answers it with `failure`.
+ * An API that can't count transactions, finds no duplicates of dividends, and fails to answer the
+ * first import.
  */
-const setUp = (lines: Activity[], isFirstSaved: boolean, failure: object | null) => {
+const setUp = (lines: Activity[], { isFirstSaved, failure, hasKeys = true }: Api) => {
   const held: ConvertedTransaction[] = [];
   let imports = 0;
-  const { wrapper } = setUpApi(({ operationName, variables }: Request) => {
+  const { queryClient, wrapper } = setUpApi(({ operationName, variables }: Request) => {
     if (operationName === 'getTransactionsCount') throw new Error('The line is cut');
     const { transactions } = variables.payload;
     if (operationName === 'checkDuplicatesTransactions') {
@@ -39,13 +47,13 @@ const setUp = (lines: Activity[], isFirstSaved: boolean, failure: object | null)
     if (failure) return failure;
     throw new Error('The line is cut');
   });
+  jest.spyOn(queryClient, 'isRepeatable').mockReturnValue(hasKeys);
   const review = jest.fn();
   const finish = jest.fn();
   const activities = lines.map((line) => ({
     ...line,
     currency: Currency.EUR,
     file: 'a.csv',
-    line: { ...line },
   }));
   const { result } = renderHook(
     () =>
@@ -60,38 +68,45 @@ const setUp = (lines: Activity[], isFirstSaved: boolean, failure: object | null)
   return { finish, held, importFiles: () => result.current(), review };
 };
 
-test.each([
+test.each<[string, Activity[], Api, { tries: number; held: number; reviewed: number }]>([
   [
     'the other transactions show that all were saved',
     [BUY, DIVIDEND],
-    true,
+    { isFirstSaved: true },
     { tries: 1, held: 2, reviewed: 0 },
   ],
   [
     'the other transactions show that none was saved',
     [BUY, DIVIDEND],
-    false,
+    { isFirstSaved: false },
     { tries: 2, held: 2, reviewed: 0 },
   ],
-  ['the user decides about dividends', [DIVIDEND], true, { tries: 2, held: 1, reviewed: 1 }],
+  [
+    'the user decides about dividends',
+    [DIVIDEND],
+    { isFirstSaved: true },
+    { tries: 2, held: 1, reviewed: 1 },
+  ],
   [
     'the API had failed after it had saved all',
     [BUY, DIVIDEND],
-    true,
+    { isFirstSaved: true, failure: FAILURE },
     { tries: 1, held: 2, reviewed: 0 },
-    FAILURE,
   ],
-])(
-  'after a lost answer, without a count: %s',
-  async (_, lines, isFirstSaved, expected, failure: object | null = null) => {
-    jest.spyOn(Logger, 'error').mockImplementation();
-    const { finish, held, importFiles, review } = setUp(lines, isFirstSaved, failure);
-    let tries = 0;
-    while (tries < 2 && finish.mock.calls.length === 0) {
-      tries += 1;
-      await importFiles();
-    }
-    const reviewed = review.mock.calls[0]?.[0].length ?? 0;
-    expect({ tries, held: held.length, reviewed }).toEqual(expected);
-  },
-);
+  [
+    'the user decides if the API could save a repeated request twice',
+    [BUY, DIVIDEND],
+    { isFirstSaved: false, hasKeys: false },
+    { tries: 2, held: 0, reviewed: 2 },
+  ],
+])('after a lost answer, without a count: %s', async (_, lines, api, expected) => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  const { finish, held, importFiles, review } = setUp(lines, api);
+  let tries = 0;
+  while (tries < 2 && finish.mock.calls.length === 0) {
+    tries += 1;
+    await importFiles();
+  }
+  const reviewed = review.mock.calls[0]?.[0].length ?? 0;
+  expect({ tries, held: held.length, reviewed }).toEqual(expected);
+});

@@ -2,20 +2,17 @@ import { useTranslation } from '@korvane/translations';
 import { Logger, Toast } from '@korvane/utils';
 import type { ConvertedTransaction } from './conversion';
 import {
+  type GetDashboard,
   type ImportOptions,
-  type TargetPortfolio,
   UnsureImport,
   useImportTransactions,
 } from './use-import-transactions';
 
-type Options = {
-  /** Returns the portfolio, and creates it if necessary. */
-  getDashboard: () => Promise<TargetPortfolio>;
-};
+type Options = { getDashboard: GetDashboard };
 
 export const useCreateTransactions = ({ getDashboard }: Options) => {
   const { t } = useTranslation();
-  const { importTransactions, settle } = useImportTransactions();
+  const { importTransactions, ...progress } = useImportTransactions();
 
   /**
    * Resolves to the portfolio's uuid when all transactions are saved. Otherwise it shows an error.
@@ -25,9 +22,7 @@ export const useCreateTransactions = ({ getDashboard }: Options) => {
     options?: ImportOptions,
   ) => {
     try {
-      const dashboard = await getDashboard();
-      await importTransactions(transactions, dashboard, options);
-      return dashboard.uuid;
+      return await importTransactions(transactions, getDashboard, options);
     } catch (error) {
       Logger.error(error);
       const reason = error instanceof UnsureImport ? 'unsure' : 'incomplete';
@@ -36,7 +31,7 @@ export const useCreateTransactions = ({ getDashboard }: Options) => {
     }
   };
 
-  return { createTransactions, settle };
+  return { createTransactions, ...progress };
 };
 
 export type CreateTransactions = ReturnType<typeof useCreateTransactions>['createTransactions'];

@@ -1,7 +1,7 @@
 import { type Currency, DashboardKind } from '@korvane/gql';
 import { isAggregated } from '@korvane/portfolio';
 import { Analytics } from '@korvane/utils';
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import {
   type FileItem,
   getActivitiesWithCurrency,
@@ -32,11 +32,7 @@ type Options = {
 export const useFileImport = ({ currency, defaultFileItems, dashboardUuid }: Options) => {
   const [{ fileItems, isValidFiles }, actions] = useFileUploader(defaultFileItems);
   const [isImporting, setImporting] = useState(false);
-  // The lines must stay the same objects, because saved lines are recognised by them.
-  const activitiesWithCurrency = useMemo(
-    () => getActivitiesWithCurrency(fileItems, currency),
-    [fileItems, currency],
-  );
+  const activitiesWithCurrency = getActivitiesWithCurrency(fileItems, currency);
 
   const onComplete = (portfolioUuid?: string) =>
     Analytics.log(Analytics.EVENTS.PORTFOLIO_CONNECTED, {

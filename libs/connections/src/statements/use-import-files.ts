@@ -4,7 +4,7 @@ import type { ConvertedTransaction } from './conversion';
 import { validateTransaction } from './conversion';
 import type { ImportedActivity } from './file-items';
 import type { CreateTransactions } from './use-create-transactions';
-import { useTransactionsToImport } from './use-transactions-to-import';
+import { type Settle, useTransactionsToImport } from './use-transactions-to-import';
 
 type Options = {
   createTransactions: CreateTransactions;
@@ -12,8 +12,7 @@ type Options = {
   finishImport: (uuid?: string) => Promise<unknown>;
   setDuplicatedTransactions: (transactions: ConvertedTransaction[]) => void;
   setImporting: (isImporting: boolean) => void;
-  /** Finds out whether an unanswered earlier request has saved its transactions. */
-  settle: () => Promise<void>;
+  settle: Settle;
 };
 
 /**
@@ -34,10 +33,9 @@ export const useImportFiles = (
       Toast.error({ text: t('transactions:wrong_document') });
       return false;
     }
-    await settle();
-    const { duplicates, transactionsToImport } = await findTransactions();
+    const { duplicates, hasSaved, transactionsToImport } = await findTransactions(settle);
     let uuid: string | undefined;
-    if (transactionsToImport.length > 0) {
+    if (transactionsToImport.length > 0 || hasSaved) {
       uuid = await createTransactions(transactionsToImport);
       if (!uuid) return false;
     }

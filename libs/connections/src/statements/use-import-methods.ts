@@ -1,8 +1,9 @@
 import { useOneAtATime } from '@korvane/utils';
+import { chunk, difference } from 'es-toolkit/array';
 import { useRef } from 'react';
 import type { ConvertedTransaction } from './conversion';
-import { isSaved } from './saved-lines';
 import type { CreateTransactions } from './use-create-transactions';
+import { MAX_PER_REQUEST } from './use-import-transactions';
 
 type Transactions = readonly ConvertedTransaction[];
 
@@ -35,9 +36,14 @@ export const useImportMethods = (
   /** Transactions that couldn't be saved stay in the list. */
   const save = async (transactions: Transactions) => {
     setImporting(true);
-    const uuid = await createTransactions(transactions, { areKnown: true });
-    target.current = uuid ?? target.current;
-    await goOnWith(duplicates.filter((transaction) => !isSaved(transaction)));
+    let rest = [...duplicates];
+    for (const some of chunk(transactions, MAX_PER_REQUEST)) {
+      const uuid = await createTransactions(some, { areKnown: true });
+      if (!uuid) break;
+      target.current = uuid;
+      rest = difference(rest, some);
+    }
+    await goOnWith(rest);
   };
 
   return {

@@ -1,30 +1,53 @@
 import { groupBy, partition } from 'es-toolkit/array';
-import { useConvertedTransactions, validateTransaction } from './conversion';
-import { getDuplicatesFromResponse, getRepeated, useDuplicatedTransactions } from './duplicates';
+import { type ImportRequest, separate } from './attempts';
+import {
+  type ConvertedTransaction,
+  useConvertedTransactions,
+  validateTransaction,
+} from './conversion';
+import {
+  getDuplicatesFromResponse,
+  getDuplicatesTransactionsPayload,
+  getRepeated,
+  useDuplicatedTransactions,
+} from './duplicates';
 import type { ImportedActivity } from './file-items';
-import { isSaved, isUnsure } from './saved-lines';
+
+/** Finds out what an unfinished import of one of the files has sent. */
+export type Settle = (
+  files: readonly (readonly ConvertedTransaction[])[],
+) => Promise<readonly ImportRequest[]>;
 
 /**
  * Returns a function that separates new transactions from possible duplicates. Transactions saved
- * by earlier attempts are in neither list.
+ * by an unfinished import of the same files are in neither list.
  */
 export const useTransactionsToImport = (activities: readonly ImportedActivity[]) => {
   const findDuplicates = useDuplicatedTransactions();
   const transactions = useConvertedTransactions(activities);
-  const files = activities.filter(validateTransaction).map(({ file }) => file);
+  const fileOf = activities.filter(validateTransaction).map(({ file }) => file);
 
-  return async () => {
-    const byFile = groupBy([...transactions.entries()], ([index]) => files[index] ?? '');
-    const repeated = getRepeated(
-      Object.values(byFile).map((entries) => entries.map(([, transaction]) => transaction)),
+  return async (settle: Settle) => {
+    const byFile = groupBy([...transactions.entries()], ([index]) => fileOf[index] ?? '');
+    const files = Object.values(byFile).map((entries) => entries.map(([, one]) => one));
+    const requests = await settle(files);
+    const getSent = (isMeant: (request: ImportRequest) => boolean) =>
+      requests.filter(isMeant).flatMap((request) => request.transactions);
+    const [saved, open] = separate(
+      transactions,
+      getSent(({ isSaved }) => isSaved === true),
     );
-    const open = transactions.filter((transaction) => !isSaved(transaction));
-    const [known] = getDuplicatesFromResponse(await findDuplicates(open), open);
-    const held = new Set(known);
-    const [duplicates, transactionsToImport] = partition(
+    const [unsure] = separate(
       open,
-      (transaction) => held.has(transaction) || repeated.has(transaction) || isUnsure(transaction),
+      getSent(({ isSaved }) => isSaved === undefined),
     );
-    return { duplicates, transactionsToImport };
+
+    const [known] = getDuplicatesFromResponse(await findDuplicates(open), open);
+    // Equal lines of one file are separate transactions, also if only some of them were saved.
+    const own = getDuplicatesTransactionsPayload(getSent(({ areKnown }) => !areKnown)).payload;
+    const [, foreign] = getDuplicatesFromResponse(own.transactions, known);
+    const doubtful = new Set([...foreign, ...unsure, ...getRepeated(files)]);
+    const [duplicates, transactionsToImport] = partition(open, (one) => doubtful.has(one));
+    return { duplicates, transactionsToImport, hasSaved: saved.length > 0 };
   };
 };

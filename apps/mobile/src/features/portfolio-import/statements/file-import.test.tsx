@@ -3,6 +3,7 @@ import {
   GET_DASHBOARD_TRANSACTIONS,
   GET_DASHBOARDS,
   getDashboard,
+  getDashboards,
   select,
   setPortfolio,
 } from '@korvane/portfolio';
@@ -270,12 +271,15 @@ test('a lost response shows no error if all transactions are imported', async ()
   expect((await readPortfolios()).map(({ length }) => length)).toEqual([201]);
 });
 
-test('a new portfolio whose creation has failed isn’t taken for an earlier one of that name', async () => {
+test('a new portfolio whose creation has failed isn’t taken for others of that name', async () => {
   openImport();
   await choose({ 'one.csv': ['2024-03-02,Buy,DE0007164600,1,9'] });
   await press('Import files');
   await findPortfolios();
   await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+  // Another device has created one as well.
+  const creation = 'createDashboard(payload: { name: "Imported", kind: IMPORT }) { uuid }';
+  await queryClient.mutate(gql(`mutation { ${creation} }`), { fetchPolicy: 'no-cache' });
   await control('answers', { operation: 'createDashboard', kind: 'network' });
   openImport();
   await choose({ 'two.csv': ['2024-03-03,Buy,DE0007164600,2,9'] });
@@ -283,23 +287,88 @@ test('a new portfolio whose creation has failed isn’t taken for an earlier one
   await waitForElementToBeRemoved(() => screen.queryByText('Importing data'));
   await press('Import files');
   await findPortfolios();
-  expect((await readPortfolios()).map(({ length }) => length)).toEqual([1, 1]);
+  expect((await readPortfolios()).map(({ length }) => length)).toEqual([1, 0, 1]);
 });
 
-test('the portfolio of a refused import gets the transactions of the next one', async () => {
-  await control('answers', { ...importing, kind: 'error', status: 400 });
-  openImport();
-  await choose({ 'one.csv': ['2024-03-02,Buy,DE0007164600,1,9'] });
-  await press('Import files');
-  await waitForElementToBeRemoved(() => screen.queryByText('Importing data'));
-  expect(await readPortfolios()).toEqual([[]]);
+/** The server gets the request, and works on it while the connection breaks. */
+const late = { ...importing, kind: 'delay', ms: 1500 };
+const rejected = { ...importing, kind: 'error', status: 400 };
+const ONE = {
+  'one.csv': ['2024-03-02,Buy,DE0007164600,1,9', '2024-03-02,Dividend,DE0007164600,1,9'],
+};
+const TWO = { 'two.csv': ['2024-03-03,Buy,DE0007164600,2,9'] };
+// Two equal lines belong to different requests.
+const LONG = {
+  'long.csv': Array.from(
+    { length: 250 },
+    (_, index) => `2024-03-01,Buy,DE0007164600,${Math.ceil(index / 2) + 1},9`,
+  ),
+};
+
+const changeElsewhere = async (change: string) => {
+  const { data } = await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'no-cache' });
+  const uuid = data?.dashboards?.find(({ is_sample }) => !is_sample)?.uuid;
+  const mutation = gql(`mutation ($uuid: String!) { ${change} }`);
+  await queryClient.mutate(mutation, { variables: { uuid }, fetchPolicy: 'no-cache' });
+};
+const rename = () =>
+  changeElsewhere('updateDashboard(uuid: $uuid, payload: { name: "Savings" }) { uuid }');
+const remove = () => changeElsewhere('deleteDashboard(uuid: $uuid)');
+
+const leave = async () => {
   act(() => navigationRef.current?.goBack());
   await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe('START'));
+};
+
+type Files = Record<string, string[]>;
+
+describe.each([
+  ['on the same screen', false],
+  ['after leaving the screen', true],
+])('%s', (_, hasLeft) => {
+  test.each<[string, object[], Files, Files, sizes: number[], change?: () => Promise<void>]>([
+    ['that the server is still working on gets no other file', [late], ONE, TWO, [2, 1]],
+    ['that the server is still working on gets the same file once', [late], ONE, ONE, [2]],
+    ['that has 100 of 250 lines gets the others', [asUsual, refused], LONG, LONG, [250]],
+    ['that has refused a file gets the next one', [rejected], ONE, TWO, [1]],
+    ['that was renamed since gets no other file', [rejected], ONE, TWO, [0, 1], rename],
+    ['that was deleted since is replaced', [asUsual, refused], LONG, LONG, [250], remove],
+  ])('a new portfolio %s', async (_, answers, first, next, sizes, change = async () => {}) => {
+    for (const answer of answers) await control('answers', { ...importing, ...answer });
+    if (answers.includes(late)) cut = 'mutation importTransactions';
+    openImport();
+    await choose(first);
+    await press('Import files');
+    await waitForElementToBeRemoved(() => screen.queryByText('Importing data'));
+    await change();
+    if (hasLeft) {
+      await leave();
+      openImport();
+    } else {
+      for (const name of Object.keys(first)) await press(`Delete: ${name}`);
+    }
+    await choose(next);
+    await press('Import files');
+    await findPortfolios();
+    if (answers.includes(late)) await delay(late.ms);
+    expect((await readPortfolios()).map(({ length }) => length)).toEqual(sizes);
+  });
+});
+
+test('a new portfolio gets a late file once, although the user has chosen it for the next attempt', async () => {
+  await control('answers', late);
+  cut = 'mutation importTransactions';
   openImport();
-  await choose({ 'two.csv': ['2024-03-03,Buy,DE0007164600,2,9'] });
+  await choose(ONE);
+  await press('Import files');
+  await waitForElementToBeRemoved(() => screen.queryByText('Importing data'));
+  await leave();
+  openImport(getDashboards(queryClient).find(({ is_sample }) => !is_sample)?.uuid);
+  await choose(ONE);
   await press('Import files');
   await findPortfolios();
-  expect(await readPortfolios()).toEqual([['2024-03-03 BUYING DE0007164600 2']]);
+  await delay(late.ms);
+  expect((await readPortfolios()).map(({ length }) => length)).toEqual([2]);
 });
 
 test('duplicates are imported only if the user chooses so', async () => {
@@ -338,4 +407,21 @@ test('duplicates are imported only if the user chooses so', async () => {
   await press('Ignore all');
   await findPortfolios();
   expect(succeed).not.toHaveBeenCalled();
+});
+
+test('duplicates that couldn’t be imported can be tried again', async () => {
+  openImport();
+  await choose({ 'many.csv': MANY });
+  await press('Import files');
+  await findPortfolios();
+  openImport();
+  await choose({ 'many.csv': MANY });
+  await press('Import files');
+  await control('answers', { ...importing, ...asUsual });
+  await control('answers', { ...importing, ...refused });
+  await press('Import all');
+  await screen.findByText('101 Transactions already exist. Import anyway?');
+  await press('Import all');
+  await findPortfolios();
+  expect((await readPortfolios()).map(({ length }) => length)).toEqual([201, 201]);
 });

@@ -34,7 +34,9 @@ export const useStatementImport = (
   const hasImported = useRef(false);
 
   const leave = ifStillHere(isOnboarding ? finishOnboarding : openPortfolioTab);
+  const { createTransactions: create, settle, finish } = useCreateTransactions({ getDashboard });
   const finishImport = useFinishImport(async (uuid) => {
+    finish();
     try {
       await show(uuid);
       onComplete(portfolioUUID);
@@ -47,7 +49,6 @@ export const useStatementImport = (
     setImporting(false);
     leave();
   });
-  const { createTransactions: create, settle } = useCreateTransactions({ getDashboard });
   const createTransactions: typeof create = async (...request) => {
     const uuid = await create(...request);
     if (uuid) hasImported.current = true;

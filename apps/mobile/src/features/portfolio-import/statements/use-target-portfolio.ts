@@ -26,20 +26,16 @@ export const useTargetPortfolio = ({ slug, name = 'Imported' }: Options) => {
   const createOnce = useCreateDashboardOnce();
   const { refetchDashboard } = useDashboardRefetch();
   const { portfolioUUID } = usePortfolioImportContext();
-  const created = useRef<TargetPortfolio>(undefined);
   /** The portfolio whose figures are outdated after an import. */
   const changed = useRef<string>(undefined);
 
   const createDashboard = () =>
     createOnce({ name, kind: DashboardKind.IMPORT, ...(slug && { broker: slug }) });
 
-  const getDashboard = async () => {
-    if (!portfolioUUID && !created.current) {
-      created.current = (await createDashboard()) ?? undefined;
-    }
+  const getDashboard = async (begun?: TargetPortfolio) => {
     const target = portfolioUUID
       ? getDashboardOverview(queryClient, portfolioUUID)
-      : created.current;
+      : (begun ?? (await createDashboard()));
     if (!target || target.id < 0) throw new Error('There is no portfolio to import into');
     changed.current = target.uuid;
     return target;
@@ -60,7 +56,7 @@ export const useTargetPortfolio = ({ slug, name = 'Imported' }: Options) => {
 
   /** Selects the portfolio and refetches it. */
   const show = async (imported?: string) => {
-    const uuid = portfolioUUID || imported || created.current?.uuid;
+    const uuid = portfolioUUID || imported || changed.current;
     if (!uuid) return;
     dispatch(select(uuid));
     await refresh(uuid);

@@ -91,6 +91,23 @@ export const loseAnswer = (operation: string) => {
   });
 };
 
+/**
+ * Breaks the connection while the server gets the first request for a transaction. Returns a
+ * function that lets the server handle it.
+ */
+export const handleLate = () => {
+  const ask = globalThis.fetch;
+  let handle: (() => Promise<unknown>) | undefined;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    if (handle || !String(options?.body).includes('"createTransaction"')) {
+      return ask(address, options);
+    }
+    handle = () => ask(address, { ...options, signal: undefined });
+    throw new TypeError('Network request failed');
+  });
+  return () => handle?.();
+};
+
 /** Stores a transaction without using the form. */
 export const book = async (payload: Record<string, unknown>, options: object = {}) => {
   const entry = { price_currency: 'EUR', timestamp: '2024-05-03T12:30:00.000Z', ...payload };

@@ -3,13 +3,20 @@ import type {
   TransactionCreateInput,
   TransactionUpdateInput,
 } from '@korvane/gql';
-import { CREATE_TRANSACTION, UPDATE_TRANSACTION, useRefreshPortfolios } from '@korvane/portfolio';
+import {
+  CREATE_TRANSACTION,
+  reserveDashboard,
+  UPDATE_TRANSACTION,
+  useRefreshPortfolios,
+} from '@korvane/portfolio';
 import { isAnswerMissing, mayBeDone, useQueryClient } from '@korvane/query';
 import { createId, Logger } from '@korvane/utils';
+import { union } from 'es-toolkit/array';
 import { isEqual } from 'es-toolkit/predicate';
 import { useRef } from 'react';
 import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
 import { deleteEntryOnce } from '../../deletion/delete-once';
+import { getFirstRequests } from './first-requests';
 import type { TransactionFormOptions } from './types';
 import { useCountInPieces } from './use-bonds-effect';
 import { toChange } from './use-payload';
@@ -96,7 +103,7 @@ export const useBookOnce = ({ defaultCategory: category, onRequest, ...restored 
     return wanted?.id;
   };
 
-  const book = async (payload: TransactionCreateInput) => {
+  const store = async (payload: TransactionCreateInput) => {
     const { dashboard } = payload;
     const booked = await settle(dashboard);
     if (booked) return update(booked, toChange(payload));
@@ -122,6 +129,26 @@ export const useBookOnce = ({ defaultCategory: category, onRequest, ...restored 
     }
     // The server may have handled earlier requests in the meantime.
     return requests.current.length > 1 ? settle(dashboard).catch(() => request.id) : request.id;
+  };
+
+  /** Continues the requests of a former form that has created the portfolio for this transaction. */
+  const book = async (payload: TransactionCreateInput) => {
+    const { dashboard } = payload;
+    const first = getFirstRequests(queryClient);
+    const begun = first.get(dashboard) ?? [];
+    if (begun.some((request) => isEqual(request.payload, payload))) {
+      requests.current = union(begun, requests.current);
+    }
+    try {
+      const id = await store(payload);
+      first.delete(dashboard);
+      return id;
+    } catch (error) {
+      if (first.has(dashboard)) first.set(dashboard, requests.current);
+      const uuid = getUUID(dashboard);
+      if (uuid && isAnswerMissing(error)) reserveDashboard(queryClient, uuid);
+      throw error;
+    }
   };
 
   const startNext = () => {

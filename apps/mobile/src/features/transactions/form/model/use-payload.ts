@@ -35,7 +35,7 @@ export const usePrepareDataForBackend = (options: Options) => {
     const isMeant = (field: Detail) => isAsked(field, visibility) || kept.includes(field);
     const read = (field: Exclude<Detail, 'destinationAddress'>) =>
       isMeant(field) ? toNumber(values[field]) : 0;
-    return {
+    const payload = {
       isin,
       // Custom assets have one unit.
       units: read('units') || 1,
@@ -57,8 +57,8 @@ export const usePrepareDataForBackend = (options: Options) => {
       timestamp: new Date(values.timestamp).toISOString(),
       is_timestamp_estimated: false,
       is_price_estimated: false,
-      dashboard: await getDashboardId(values),
     };
+    return { ...payload, dashboard: await getDashboardId(values, payload) };
   };
 };
 

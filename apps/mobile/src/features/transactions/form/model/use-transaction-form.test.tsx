@@ -9,7 +9,14 @@ import { askSandbox } from '@korvane/testing/sandbox';
 import { Logger, sleep } from '@korvane/utils';
 import { act, waitFor } from '@testing-library/react';
 import { connectSandbox, control, queryClient, store } from '../../../../testing/application';
-import { APPLE, loseAnswer, openForm, openPortfolios, readTransactions } from './testing';
+import {
+  APPLE,
+  handleLate,
+  loseAnswer,
+  openForm,
+  openPortfolios,
+  readTransactions,
+} from './testing';
 import { SubmitOperation, type TransactionFormOptions } from './types';
 
 connectSandbox();
@@ -105,18 +112,27 @@ test('a first transaction creates one portfolio and one transaction, even if res
   expect(store.getState().dashboard.selected).toBe(uuid);
 });
 
-test('a new portfolio whose first transaction was refused gets that of the next form, and only that', async () => {
-  await openPortfolios('new@example.com');
+const refuse = async () => {
   await control('answers', { operation: 'createTransaction', kind: 'error', status: 400 });
-  for (const units of ['1', '2', '3']) {
+};
+
+test.each<[string, () => unknown, entered: string[], stored: number[][]]>([
+  ['was refused gets that of the next form', refuse, ['1', '2', '3'], [[2], [3]]],
+  ['may still arrive gets no other one', handleLate, ['1', '2'], [[1], [2]]],
+  ['may still arrive gets the same one once', handleLate, ['1', '1'], [[1]]],
+])('a new portfolio whose first transaction %s', async (_, fail, entered, stored) => {
+  await openPortfolios('new@example.com');
+  const finish = await fail();
+  for (const units of entered) {
     const form = openForm(null);
     await form.enter({ instrument: APPLE, units, price: '100' });
     await form.save();
     form.unmount();
   }
+  if (typeof finish === 'function') await finish();
   const own = getDashboards(queryClient).filter(({ id, is_sample }) => id > 0 && !is_sample);
   const contents = await Promise.all(own.map(({ uuid }) => readTransactions(uuid)));
-  expect(contents).toMatchObject([[{ units: 2 }], [{ units: 3 }]]);
+  expect(contents.map((list) => list.map(({ units }) => units))).toEqual(stored);
 });
 
 test('the price follows instrument, date and currency until the user types one', async () => {
