@@ -33,6 +33,8 @@ export interface PostDraft {
     hashtags: string[];
     /** The time of the first request to publish it. */
     since?: number;
+    /** The code of the published post, whose pictures may still be missing. */
+    code?: string;
   };
 }
 
@@ -82,6 +84,10 @@ const slice = createSlice({
     markAsked({ posts }, { payload }: PayloadAction<{ id: string; since: number }>) {
       const sent = posts.find(({ id }) => id === payload.id)?.sent;
       if (sent) sent.since ??= payload.since;
+    },
+    markPublished({ posts }, { payload }: PayloadAction<{ id: string; code: string }>) {
+      const sent = posts.find(({ id }) => id === payload.id)?.sent;
+      if (sent) sent.code = payload.code;
     },
     clearPost(state, { payload }: PayloadAction<string>) {
       state.posts = state.posts.filter(({ id }) => id !== payload);
@@ -143,6 +149,7 @@ export const { actions } = slice;
 export const {
   setPost,
   markAsked,
+  markPublished,
   clearPost,
   setComment,
   clearComment,

@@ -1,7 +1,7 @@
 import { ClientAuth } from '@korvane/auth';
 import { act, renderHook } from '@testing-library/react';
 import type { ComposerParams } from '../../../components/composer/open-composer';
-import { clearPost, setPost } from '../../../store/drafts-slice';
+import { clearPost, markPublished, setPost } from '../../../store/drafts-slice';
 import { connectSandbox, Providers, signIn, store } from '../../../testing/application';
 import { defaultPost, type PostForm, type PostInstrument } from '../post-form';
 import { usePostDraft } from './use-post-draft';
@@ -63,6 +63,18 @@ test('two windows that continue the same draft keep both texts', async () => {
   expect(readDrafts()).toEqual(['Begun here, and written on', 'After it was sent']);
   act(() => store.dispatch(clearPost(store.getState().drafts.posts[0]?.id ?? '')));
   act(() => first.current.discard());
+});
+
+test('a draft that two windows send isn’t published again', async () => {
+  write(open(), 'Once');
+  const [first, second] = [open(), open()];
+  const text = first.current.post.description_delta;
+  await act(() => first.current.send(text, []));
+  const [{ id = '' } = {}] = store.getState().drafts.posts;
+  act(() => store.dispatch(markPublished({ id, code: 'abc' })));
+  await act(() => second.current.send(text, []));
+  expect(store.getState().drafts.posts).toMatchObject([{ id, sent: { code: 'abc' } }]);
+  act(() => store.dispatch(clearPost(id)));
 });
 
 test('the text that a post about an instrument starts with doesn’t count as written', () => {

@@ -68,7 +68,8 @@ const createPlace = (found: PostDraft | undefined) => {
     send(post: PostForm, hashtags: string[]) {
       // With the same ID, a post that another window has sent already isn't sent twice.
       if (find() && !isAsKnown()) id = createId();
-      dispatch(setPost({ id, accountId, post: describePost(post), sent: { hashtags } }));
+      const sent = { ...find()?.sent, hashtags };
+      dispatch(setPost({ id, accountId, post: describePost(post), sent }));
     },
   };
 };

@@ -2,8 +2,9 @@ import { getPostAnalyticAttributes, trackHashtagUsed } from '@korvane/activities
 import { network } from '@korvane/platform';
 import { isAnswerMissing, mayBeDone, type QueryClient } from '@korvane/query';
 import { Analytics, EVENTS, Logger } from '@korvane/utils';
-import type { PostDraft } from '../../../store/drafts-slice';
+import { markPublished, type PostDraft } from '../../../store/drafts-slice';
 import type { setProgressCreationState } from '../../../store/helpers-slice';
+import { services } from '../../../store/services';
 import { CREATE_ACTIVITY } from '../documents';
 import { getCreateActivityPayload } from './activity-payload';
 import { findPublished } from './find-published';
@@ -21,11 +22,12 @@ interface Sending {
  * Returns the pictures that couldn't be uploaded.
  */
 export const createActivity = async ({ client, draft, tell }: Sending) => {
-  const { post, sent } = draft;
+  const { id, post, sent } = draft;
   tell({ progress: 20, activity_type: post.activity_type });
-  // The answer to an earlier request may have been lost.
-  const published = sent?.since ? await findPublished(client, post, sent.since) : undefined;
-  const code = published ?? (await publish(client, draft));
+  // Without a code, the answer to an earlier request may have been lost.
+  const published = sent?.code ?? (sent?.since && (await findPublished(client, post, sent.since)));
+  const code = published || (await publish(client, draft));
+  services.store.dispatch(markPublished({ id, code }));
   tell({ progress: 50, code });
   const missing = await manageMedia(client, {
     code,

@@ -7,7 +7,7 @@ import {
   upload,
 } from '@korvane/query';
 import { Logger } from '@korvane/utils';
-import { differenceBy } from 'es-toolkit/array';
+import { differenceBy, sortBy } from 'es-toolkit/array';
 import { retry } from 'es-toolkit/function';
 import { downloadFile, FileType, generateRNFile } from '../../../utils/files';
 import { CREATE_ACTIVITY_ATTACHMENT, DELETE_ACTIVITY_ATTACHMENT } from '../documents';
@@ -87,7 +87,11 @@ export const manageMedia = async (
     return differenceBy(data?.activity?.media ?? [], previous, getId);
   };
   let count = isAgain ? (await findNew()).length : 0;
-  const added = attachments.filter(isNew).slice(count);
+  // An earlier attempt may have left out a picture that the API refused, and added later ones.
+  const added = sortBy(attachments.filter(isNew), [
+    (picture) => !arrived.get(picture),
+    (picture) => !arrived.has(picture),
+  ]).slice(count);
   await uploadPictures(client, added);
 
   const create = async (attachment: NewAttachment, file: string) => {
@@ -103,6 +107,7 @@ export const manageMedia = async (
     }
   };
   const add = async (attachment: NewAttachment, file: string) => {
+    // Stays pending once the session is over.
     await inSession(Promise.resolve());
     // An earlier try may have added the picture although it seemed to fail.
     const copy = arrived.has(attachment) ? (await findNew())[count] : undefined;

@@ -2,11 +2,13 @@ import { GET_ACTIVITY, GET_ACTIVITY_FEED } from '@korvane/activities';
 import { ClientAuth } from '@korvane/auth';
 import { ActivityAccess } from '@korvane/gql';
 import { otherWindows } from '@korvane/platform';
+import { gql } from '@korvane/query';
 import { Toast } from '@korvane/utils';
 import { waitFor } from '@testing-library/react';
 import {
   clearPost,
   type PostDraft,
+  sentPostSelector,
   setPost,
   unsentPostSelector,
 } from '../../../store/drafts-slice';
@@ -22,24 +24,50 @@ import { defaultPost, type PostForm } from '../post-form';
 import { sendPosts } from './send-posts';
 
 const MAX_CHARACTERS = 'Maximum number of characters reached.';
+const CORRECTION = '{ description_delta: { ops: [{ insert: "Corrected\\n" }] } }';
 
 connectSandbox();
 beforeEach(() => signIn('demo@example.com'));
 
-const createDraft = (id: string, text: string, fields: Partial<PostDraft> = {}): PostDraft => ({
+const createDraft = (
+  id: string,
+  text: string,
+  fields: Partial<PostDraft> = {},
+  pictures = 0,
+): PostDraft => ({
   id,
   accountId: store.getState().auth.user?.id,
-  post: { ...defaultPost, description_delta: { ops: [{ insert: `${text}\n` }] } },
+  post: {
+    ...defaultPost,
+    description_delta: { ops: [{ insert: `${text}\n` }] },
+    attachments: Array.from({ length: pictures }, (_, index) => ({
+      id: index + 1,
+      file: `blob:${index + 1}`,
+    })) as PostForm['attachments'],
+  },
   ...fields,
 });
 
-const readFeed = async () => {
+/** Lets pictures be read, which jsdom can't. Returns how to undo it. */
+const providePictures = () => {
+  const ask = globalThis.fetch;
+  // Jsdom can send a text in place of a buffer.
+  const picture = { ok: true, arrayBuffer: async () => 'GIF89a' } as never;
+  globalThis.fetch = async (address, options) =>
+    String(address).startsWith('blob:') ? picture : ask(address, options);
+  return () => {
+    globalThis.fetch = ask;
+  };
+};
+
+const readPosts = async () => {
   const { data } = await queryClient.query(GET_ACTIVITY_FEED, {
     variables: { languages: ['en'], limit: 4, ordering: 'recent' },
     fetchPolicy: 'network-only',
   });
-  return data?.feed?.results?.map((post) => post?.description);
+  return data?.feed?.results?.flatMap((post) => post ?? []) ?? [];
 };
+const readFeed = async () => (await readPosts()).map(({ description }) => description);
 
 test("a post isn't published twice after a lost answer, and another draft stays", async () => {
   const restoreKeys = leaveOutKeys();
@@ -92,16 +120,10 @@ test.each([
   ['arrived before the API was overloaded', true, true, true],
 ])('after a lost answer, a picture that %s is added exactly once', async (...row) => {
   const [, done, isOnline, isOverloaded] = row;
-  const ask = globalThis.fetch;
   const sending = jest.spyOn(XMLHttpRequest.prototype, 'send');
-  // Jsdom can send a text in place of a buffer.
-  const picture = { ok: true, arrayBuffer: async () => 'GIF89a' } as never;
-  globalThis.fetch = async (address, options) =>
-    String(address).startsWith('blob:') ? picture : ask(address, options);
+  const restorePictures = providePictures();
   const restoreKeys = leaveOutKeys();
-  const attachments = [1, 2].map((id) => ({ id, file: `blob:${id}` })) as PostForm['attachments'];
-  const draft = createDraft('p', 'Two pictures', { sent: { hashtags: [] } });
-  store.dispatch(setPost({ ...draft, post: { ...draft.post, attachments } }));
+  store.dispatch(setPost(createDraft('p', 'Two pictures', { sent: { hashtags: [] } }, 2)));
   await control('answers', { operation: 'createMediaActivity', kind: 'network', done });
   if (isOverloaded) await control('answers', { operation: 'getActivity', kind: 'error' });
   const connection = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
@@ -115,7 +137,37 @@ test.each([
   expect(sending).toHaveBeenCalledTimes(2);
   sending.mockRestore();
   restoreKeys();
+  restorePictures();
+});
+
+test('if one picture is refused, and then the connection breaks, the others are added once', async () => {
+  const restoreKeys = leaveOutKeys();
+  const restorePictures = providePictures();
+  store.dispatch(setPost(createDraft('r', 'Three pictures', { sent: { hashtags: [] } }, 3)));
+  // The first picture is tried four times, and the connection breaks at the third one.
+  await control('answers', {
+    operation: 'createMediaActivity',
+    kind: 'error',
+    status: 400,
+    times: 4,
+  });
+  const ask = globalThis.fetch;
+  let count = 0;
+  globalThis.fetch = async (address, options) => {
+    if (String(options?.body).includes('createMediaActivity(')) count += 1;
+    if (count === 6) throw new TypeError('Failed to fetch');
+    return ask(address, options);
+  };
+  const connection = jest.spyOn(navigator, 'onLine', 'get').mockImplementation(() => count !== 6);
+  await sendPosts(queryClient);
+  count += 1;
+  await sendPosts(queryClient);
+  const [post] = await readPosts();
+  expect(new Set(post?.media?.map(({ thumbnail }) => thumbnail?.big?.url)).size).toBe(3);
   globalThis.fetch = ask;
+  connection.mockRestore();
+  restorePictures();
+  restoreKeys();
 });
 
 test.each([
@@ -136,6 +188,32 @@ test.each([
   expect(error).not.toHaveBeenCalled();
   expect(store.getState().drafts.posts.map(({ id }) => id)).not.toContain('n');
   expect((await readFeed())?.filter((text) => text === 'For all')).toHaveLength(1);
+  restoreKeys();
+});
+
+test.each([
+  ['corrected', `updateActivity(code: $code, payload: ${CORRECTION}) { code }`, [1]],
+  ['deleted', 'deleteActivity(code: $code)', []],
+])('a post that was %s while its picture was waiting isn’t published again', async (...row) => {
+  const [, change, pictures] = row;
+  const restoreKeys = leaveOutKeys();
+  const restorePictures = providePictures();
+  const before = await readPosts();
+  store.dispatch(setPost(createDraft('q', 'Look', { sent: { hashtags: [] } }, 1)));
+  const connection = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  await control('answers', { operation: 'createFileUpload', kind: 'network' });
+  await sendPosts(queryClient);
+  connection.mockRestore();
+  const [post] = await readPosts();
+  expect(post).toMatchObject({ description: 'Look', media: [] });
+  await queryClient.mutate(gql(`mutation ($code: String!) { ${change} }`), {
+    variables: { code: post?.code },
+  });
+  await sendPosts(queryClient);
+  const added = (await readPosts()).filter(({ code }) => !before.some((old) => old.code === code));
+  expect(added.map(({ media }) => media?.length)).toEqual(pictures);
+  expect(sentPostSelector(store.getState())).toBeUndefined();
+  restorePictures();
   restoreKeys();
 });
 

@@ -70,6 +70,13 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     checkSession();
     dispatch(setProgressCreationState(progress));
   };
+  const { code } = draft.sent ?? {};
+  if (code && (await isGone(client, code))) {
+    // Its author has deleted the post while its pictures were still waiting.
+    dispatch(clearPost(draft.id));
+    forgetPictures(draft.post.attachments);
+    return true;
+  }
   showFinished(client);
   dispatch(markAsked({ id: draft.id, since: Date.now() }));
   try {
