@@ -64,3 +64,4 @@ export type { TextMeasure, TextRun } from './text-measure/text-box';
 export { onUncaughtError } from './uncaught-errors';
 export { inAppBrowser, openUrl } from './url-opener';
 export { type FlushPolicies, startUsageEvents, type UsageEvents } from './usage-events';
+export { useRetryWhenOnline } from './use-retry-when-online';

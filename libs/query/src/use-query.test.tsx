@@ -125,6 +125,53 @@ test('with the error policy "all", the data stay when a refetch fails, and durin
   expect(result.current.data).toBeUndefined();
 });
 
+const failure = (status?: number) => ({
+  errors: [{ message: 'failed', extensions: { response: { status } } }],
+});
+
+const reconnect = () =>
+  act(async () => {
+    for (const isOnline of [false, true]) {
+      jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
+      dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
+    }
+  });
+
+test('a failed query runs again when the network is back, once for all who show it', async () => {
+  const { requests, wrapper } = setUp([failure(), failure(500), price(1)]);
+  const onError = jest.fn();
+  const { result } = renderHook(
+    () => [useQuery<Price>(PRICE, { onError }), useQuery<Price>(PRICE)],
+    { wrapper },
+  );
+  await waitFor(() => expect(onError).toHaveBeenCalled());
+  await reconnect();
+  await waitFor(() => expect(requests).toHaveLength(2));
+  // Shortly after a return, another failure is followed by another try.
+  await waitFor(() => expect(result.current.map(({ data }) => data?.price)).toEqual([1, 1]));
+  expect(requests).toHaveLength(3);
+  expect(onError).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['the API has refused it', [failure(403)], {}],
+  ['a list is shown, which may have further pages', [{ data: { price: [1] } }, failure()], {}],
+  ['the screen has stopped waiting for it', [failure()], { context: { timeLimit: 1000 } }],
+  ['it is skipped by now', [failure()], { skip: true }],
+])('a failed query doesn’t run again if %s', async (_, answers, options) => {
+  const { requests, wrapper } = setUp(answers);
+  const { result, rerender } = renderHook(
+    ({ skip }: { skip?: boolean }) => useQuery<Price>(PRICE, { ...options, skip }),
+    { wrapper, initialProps: {} },
+  );
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  await act(() => result.current.refetch().catch(() => {}));
+  expect(result.current.error).toBeDefined();
+  rerender(options);
+  await reconnect();
+  expect(requests).toHaveLength(2);
+});
+
 test('a refused mutation fails in the result and the promise', async () => {
   const { wrapper } = setUp([{ errors: [{ message: 'refused' }] }]);
   const { result } = renderHook(() => useMutation(gql`mutation { sell }`), { wrapper });

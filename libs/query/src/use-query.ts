@@ -7,6 +7,7 @@ import {
 } from '@apollo/client';
 import { useQuery as usePlatformQuery } from '@apollo/client/react';
 import { useMemo } from 'react';
+import { getEntries } from './leave-out-holes';
 import { toQueryError, withQueryErrors } from './query-error';
 import { QueryOperation } from './query-operation';
 import { type AnswerCallbacks, useAnswers } from './use-answers';
@@ -18,8 +19,9 @@ export type QueryOptions<
 > = usePlatformQuery.Options<Data, Variables> & AnswerCallbacks<Data>;
 
 /**
- * Runs a query while the component is mounted. `loading` is false during a refetch and while a
- * further page loads, unless `notifyOnNetworkStatusChange` is set.
+ * Runs a query while the component is mounted. After a temporary failure, it runs again when the
+ * network or the user is back. `loading` is false during a refetch and while a further page loads,
+ * unless `notifyOnNetworkStatusChange` is set.
  */
 export const useQuery = <Data, Variables extends OperationVariables = OperationVariables>(
   query: DocumentNode | TypedDocumentNode<Data, Variables>,
@@ -36,16 +38,19 @@ export const useQuery = <Data, Variables extends OperationVariables = OperationV
   const data = options?.skip ? undefined : (result.data ?? readKeptData(result));
   const error = result.error && toQueryError(result.error);
 
+  const requests = useRequests(observable);
+  // A screen that sets a time limit goes on without the answer.
+  const canRetry = !options?.context?.timeLimit && !hasList(data);
   useAnswers(
     { isWaiting: result.loading || Boolean(options?.skip), variables, data, error },
-    { onCompleted, onError },
+    { onCompleted, onError, retry: canRetry ? requests.refetch : undefined },
   );
 
   const isQuiet = !notifyOnNetworkStatusChange && data && QUIET_STATUSES.has(result.networkStatus);
   const loading = result.loading && !isQuiet;
   return {
     ...result,
-    ...useRequests(observable),
+    ...requests,
     data,
     error,
     loading,
@@ -53,6 +58,10 @@ export const useQuery = <Data, Variables extends OperationVariables = OperationV
     queryStatus: { initialLoading: loading && !data },
   };
 };
+
+/** Whether there are entries of a list. A refetch would cut it to its first page. */
+const hasList = (data: object | undefined) =>
+  Object.values(data ?? {}).some((content) => getEntries(content).length > 0);
 
 /**
  * After a network error, Apollo drops the data also with the policy "all", which should keep them,

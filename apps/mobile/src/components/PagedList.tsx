@@ -1,9 +1,9 @@
+import { useRetryWhenOnline } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet } from '@korvane/ui-kit';
 import { useDynamicEffect } from '@korvane/utils';
 import type { ComponentProps } from 'react';
 import { FlatList } from '../controls/FlatList';
-import { useRetryWhenOnline } from '../hooks/use-retry-when-online';
 
 type Props<Item> = ComponentProps<typeof FlatList<Item>> & {
   /** Set if the next page couldn't be loaded. */

@@ -1,3 +1,4 @@
+import { useRetryWhenOnline } from '@korvane/platform';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, renderHook } from '@testing-library/react';
@@ -6,7 +7,6 @@ import {
   useRefetchFromBackground,
   useRefetchFromBackgroundWhenConnected,
 } from './use-refetch-from-background';
-import { useRetryWhenOnline } from './use-retry-when-online';
 
 const MINUTE = 60_000;
 

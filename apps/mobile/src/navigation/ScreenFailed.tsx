@@ -1,8 +1,8 @@
+import { useRetryWhenOnline } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useIsOnline } from '../hooks/use-is-online';
-import { useRetryWhenOnline } from '../hooks/use-retry-when-online';
 import { ErrorFallback } from './ErrorFallback';
 import { awaitScreen, useIsLinkShown, useKeepLink } from './linked-screen';
 

@@ -5,7 +5,8 @@ export const network = {
   isOnline: (): boolean => navigator.onLine !== false,
   /** Returns a function that ends the subscription. */
   subscribe(onChange: () => void): () => void {
-    for (const event of EVENTS) addEventListener(event, onChange);
+    // Node.js has no such events.
+    for (const event of EVENTS) globalThis.addEventListener?.(event, onChange);
     return () => {
       for (const event of EVENTS) removeEventListener(event, onChange);
     };

@@ -1,10 +1,10 @@
+import { useRetryWhenOnline } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { NotFoundOutlined } from '@korvane/ui-kit/icons/NotFoundOutlined';
 import { StyleSheet, View } from 'react-native';
 import { G, Path, Svg } from 'react-native-svg';
 import { SvgContainer } from '../../controls/SvgContainer';
-import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { ErrorFallback } from '../../navigation/ErrorFallback';
 
 const LINE =

@@ -1,6 +1,6 @@
+import { useRetryWhenOnline } from '@korvane/platform';
 import { CachedImage, useTheme } from '@korvane/ui-kit';
 import { type ComponentProps, useState } from 'react';
-import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { useCachedImageWithPlaceholder } from './use-cached-image-with-placeholder';
 
 export type ImageProps = Omit<

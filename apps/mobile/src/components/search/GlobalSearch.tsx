@@ -6,7 +6,6 @@ import {
   useMostSearched,
 } from '@korvane/search';
 import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { categoryOf, type SearchedItem } from '../../store/last-searches';
 import {
   selectLastSearchesByCategoryList,
@@ -68,13 +67,6 @@ export const GlobalSearch = ({
     mostSearchedLimit,
   );
   const retrySearch = searchError && search.retrySearch;
-  useRetryWhenOnline(
-    () => {
-      retrySearch?.();
-      retryPopular?.();
-    },
-    Boolean(retrySearch || retryPopular),
-  );
   const lastSearches = useTrackingSelector((state) =>
     selectLastSearchesByCategoryList(state, REMEMBERED_SECTIONS),
   );

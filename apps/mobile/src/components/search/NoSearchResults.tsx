@@ -1,10 +1,9 @@
 import { type TextKey, useTranslation } from '@korvane/translations';
-import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Bold } from '../../controls/Bold';
 import { useAnnounced } from '../../controls/use-announced';
-import { useIsOnline } from '../../hooks/use-is-online';
 import { openKorvaneSupportLink } from '../../utils/support-mail';
 
 type Props = {
@@ -39,23 +38,6 @@ export const NoSearchResultsHelper = ({ i18nKey }: { i18nKey: TextKey }) => (
     parentProps={{ color: 'secondary', style: styles.centered }}
   />
 );
-
-/** Shown when a request has failed, with a button to try again. */
-export const SearchFailed = ({ onRetry }: { onRetry: () => void }) => {
-  const { t } = useTranslation();
-  const reason = t(useIsOnline() ? 'validations:standard_error' : 'errors:offline');
-  useAnnounced(reason);
-  return (
-    <View style={styles.block}>
-      <Typography color="secondary" style={styles.centered}>
-        {reason}
-      </Typography>
-      <Button onPress={() => onRetry()} size="large">
-        {t('shared:try_again')}
-      </Button>
-    </View>
-  );
-};
 
 const styles = RStyleSheet.create({
   block: { alignItems: 'center', gap: 16, paddingTop: 30 },

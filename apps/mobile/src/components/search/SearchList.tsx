@@ -7,8 +7,8 @@ import { type SearchedItem, TYPENAME_TO_CATEGORY } from '../../store/last-search
 import { TEST_IDS } from '../../test-ids';
 import { ActivityIndicator } from '../ActivityIndicator';
 import type { InstrumentRecord } from '../Instrument/use-instrument';
+import { LoadFailed } from '../LoadFailed';
 import { componentByCategory } from './component-by-category';
-import { SearchFailed } from './NoSearchResults';
 import { useAnnouncedResults } from './use-announced-results';
 import { useReportChoice } from './use-report-choice';
 
@@ -69,7 +69,7 @@ export const SearchList = <Item extends SearchedItem>({
   useAnnouncedResults({ query: search, count, loading: searching });
   const renderNothing = () => {
     if (searching) return <ActivityIndicator active style={styles.spinner} />;
-    return onRetry ? <SearchFailed onRetry={onRetry} /> : search && ListEmptyComponent;
+    return onRetry ? <LoadFailed onRetry={onRetry} /> : search && ListEmptyComponent;
   };
 
   return (

@@ -1,8 +1,8 @@
+import { useRetryWhenOnline } from '@korvane/platform';
 import { usePortfolioContext } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
-import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { openTransactionForm } from '../../navigation/open-transaction-form';
 import { useAuthPermission } from '../GuestSheet/use-auth-permission';
 

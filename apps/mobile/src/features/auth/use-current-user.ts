@@ -1,9 +1,9 @@
 import { ClientAuth, readUserQuery } from '@korvane/auth';
+import { useRetryWhenOnline } from '@korvane/platform';
 import { renew, useQueryClient } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { useToken } from '../../store/selectors/user';
 import { useRenewUser } from './use-renew-user';
 

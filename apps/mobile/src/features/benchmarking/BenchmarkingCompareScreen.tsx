@@ -4,7 +4,6 @@ import { TimeseriesPeriod } from '@korvane/utils';
 import { formatTooltipDate } from '../../components/chart/tooltips/format-tooltip-date';
 import { ListPage } from '../../controls/ListPage';
 import { Page } from '../../controls/Page';
-import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { makeScreen } from '../../navigation/make-screen';
 import { useBenchmarkingContext } from './benchmarking-context';
 import { BenchmarkingChart } from './components/compare/BenchmarkingChart';
@@ -17,15 +16,13 @@ export const BenchmarkingCompareScreen = makeScreen(function BenchmarkingCompare
   const { disabled, items } = useBenchmarkingContext();
   const { data, error, initialLoading, quotes, refetch } = useBenchmarking(items);
   const { start, end, ...selection } = useBenchmarkSelection(data);
-  const isFailed = Boolean(error) && data.length === 0;
-  useRetryWhenOnline(refetch, isFailed);
   if (initialLoading) return <Loader />;
   return (
     <Page hasNavigation>
       <ListPage>
         <BenchmarkingChart
           {...selection}
-          failed={isFailed}
+          failed={Boolean(error) && data.length === 0}
           onRetry={() => refetch()}
           quotes={quotes}
           style={styles.chart}

@@ -1,6 +1,5 @@
 import type { TimeseriesPeriod } from '@korvane/utils';
 import { useState } from 'react';
-import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 
 type Options = {
   error: Error | undefined;
@@ -18,7 +17,6 @@ export const useFailure = ({ error, period, isKnown, refetch }: Options) => {
   const [failedPeriod, setFailedPeriod] = useState<TimeseriesPeriod>();
   if (error && !isKnown && failedPeriod !== period) setFailedPeriod(period);
   const isFailed = !isKnown && failedPeriod === period;
-  useRetryWhenOnline(refetch, isFailed);
   return {
     isFailed,
     retry() {

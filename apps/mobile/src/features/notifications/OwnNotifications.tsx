@@ -3,6 +3,7 @@ import {
   useNotifications,
   usePendingFollowers,
 } from '@korvane/notifications';
+import { useState } from 'react';
 import { LoadFailed } from '../../components/LoadFailed';
 import { useActivityIndicator } from '../../components/use-activity-indicator';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
@@ -29,6 +30,11 @@ export const OwnNotifications = () => {
     withDestroy: notices.data.length >= notices.count,
   });
 
+  // Once the list was shown, it stays while requests that have failed are loaded again.
+  const [isShown, setShown] = useState(false);
+  const isLoading = notices.initialLoading || (pending.initialLoading && !isShown);
+  if (!isLoading && !isShown) setShown(true);
+
   // After a failure, the list must not say that there are no notifications.
   if (notices.hasFailed) return <LoadFailed onRetry={refresh} />;
   const requests = getPendingNotifications(pending.data, pending.count, PENDING_FOLLOWERS_LIMIT);
@@ -36,7 +42,7 @@ export const OwnNotifications = () => {
     <Notifications
       ListFooterComponent={footer ?? undefined}
       data={[...requests, ...notices.data]}
-      isLoading={pending.initialLoading || notices.initialLoading}
+      isLoading={isLoading}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       onEndReached={notices.fetchMore}

@@ -324,6 +324,21 @@ test('a pressed push message shows the newest notification if the list is open a
   await screen.findByText('has mentioned you in a comment');
 });
 
+test('follow requests that could not be loaded appear in the list when the network is back', async () => {
+  await control('community', { deed: 'Ask to follow me', email });
+  await control('community', { deed: 'Mention me in comments', email });
+  await control('answers', { operation: 'getPendingFollowers', kind: 'error' });
+  await signIn(email);
+  render(<Screens screens={[{ name: 'OWN', component: OwnNotifications }]} />, {
+    wrapper: Providers,
+  });
+  const mention = await screen.findByText('has mentioned you in a comment');
+  act(() => void dispatchEvent(new Event('online')));
+  await screen.findByText('wants to follow you');
+  // The list has kept its rows, and with them its place.
+  expect(mention.isConnected).toBe(true);
+});
+
 test.each([
   ['Comment on my newest post', /has commented on your activity/, 'THREAD'],
   ['Write about what I hold', /posted about\s+\$\w/, 'POST_DETAILS'],

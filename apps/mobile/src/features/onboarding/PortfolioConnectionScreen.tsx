@@ -1,4 +1,5 @@
 import { lookForConnected } from '@korvane/connections';
+import { useRetryWhenOnline } from '@korvane/platform';
 import { isAggregated, useDashboards } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
@@ -6,7 +7,6 @@ import { Analytics } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
 import { Page } from '../../controls/Page';
 import { useRefetchWhenReopened } from '../../hooks/use-refetch-when-reopened';
-import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { makeScreen } from '../../navigation/make-screen';
 import { useCompleteOnboardingOnClientSide } from '../../navigation/use-complete-onboarding-on-client-side';
 import { TEST_IDS } from '../../test-ids';

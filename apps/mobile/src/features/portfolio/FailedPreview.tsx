@@ -1,7 +1,6 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { Section, SectionAction } from './Section';
 
 type Props = {
@@ -16,7 +15,6 @@ type Props = {
 /** Shown in place of a section that failed to load, with a button to retry. */
 export const FailedPreview = ({ text, onRetry, ...section }: Props) => {
   const { t } = useTranslation();
-  useRetryWhenOnline(onRetry);
   return (
     <Section
       {...section}

@@ -104,6 +104,17 @@ test('a thread opens at the same answer after a visit that found null entries', 
   expect(result.current.comments.slice(1).map(({ id }) => id)).toEqual(ids.slice(7, 17));
 });
 
+test('a thread that has failed opens at the same answer with the next try', async () => {
+  const { code, ids, parent, unmount } = await openThread();
+  unmount();
+  await control('answers', { operation: 'getThreadComments', kind: 'error' });
+  const params = { parent, highlighted: ids[10] };
+  const { result } = renderHook(() => useThreadComments({ code, params }), { wrapper: Providers });
+  await waitFor(() => expect(result.current.outcome).toBe('failed'));
+  await act(() => result.current.refetch());
+  expect(result.current.comments.slice(1).map(({ id }) => id)).toEqual(ids.slice(7, 17));
+});
+
 test('a list with null entries requests nothing after its end', async () => {
   await control('answers', { operation: 'getThreadComments', kind: 'holes', times: 3 });
   const { getShown, goOn, thread } = await openThread();

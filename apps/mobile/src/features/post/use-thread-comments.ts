@@ -72,7 +72,8 @@ export const useThreadComments = ({ code, params: { parent, highlighted } }: Opt
       loading: query.loading || !isLocated,
     }),
     /** Loads all pages that are shown, not only the first one. */
-    refetch: () => query.refetch({ offset: pointer, limit: Math.max(answers.length, PAGE_SIZE) }),
+    refetch: () =>
+      query.refetch(data && { offset: pointer, limit: Math.max(answers.length, PAGE_SIZE) }),
   };
 };
 

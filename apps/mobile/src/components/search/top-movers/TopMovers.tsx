@@ -8,7 +8,6 @@ import { ScrollView, View } from 'react-native';
 import { SHOW_FOCUSED } from '../../../controls/show-focused';
 import { useRefetchFromBackgroundWhenConnected } from '../../../hooks/use-refetch-from-background';
 import { useRefetchOnNewDay } from '../../../hooks/use-refetch-on-new-day';
-import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
 import { ErrorBoundary } from '../../../navigation/ErrorBoundary';
 import { useCurrency } from '../../../store/selectors/settings';
 import { EmptyComponent } from '../../EmptyComponent';
@@ -35,7 +34,6 @@ const TopMoversSection = () => {
   const isLoading = lists.some(({ initialLoading }) => initialLoading);
   // Gainers alone would suggest that everything rises, and losers alone that everything falls.
   const isMissing = lists.some(({ data, error }) => error || data.length === 0);
-  useRetryWhenOnline(renew, isMissing);
   if (isMissing && !isLoading) return null;
   return (
     <View style={styles.section}>

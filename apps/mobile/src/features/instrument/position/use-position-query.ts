@@ -3,7 +3,6 @@ import { useQueryErrorRefetch } from '@korvane/instruments';
 import { GET_DASHBOARD_POSITION_BY_INSTRUMENT } from '@korvane/portfolio';
 import { useQuery } from '@korvane/query';
 import { usePriceSubscriptionWithFocused } from '../../../hooks/use-price-subscription-with-focused';
-import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
 import { findDashboardPosition, getPosition } from './position-figures';
 
 /** The figures of a position don't need the start of the day. */
@@ -32,7 +31,6 @@ export const useGetAggregatedDashboard = ({
   );
   // Retries without showing an error, because the page would look as if the user had no position.
   useQueryErrorRefetch({ error, loading, networkStatus, refetch });
-  useRetryWhenOnline(refetch, Boolean(error));
   const { initialLoading } = queryStatus;
   return { dashboard: data?.dashboard, intraday: data?.intraday, initialLoading, loading, refetch };
 };

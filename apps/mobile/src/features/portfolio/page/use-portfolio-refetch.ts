@@ -1,7 +1,7 @@
+import { useRetryWhenOnline } from '@korvane/platform';
 import { DashboardFields, useDashboard, useReloadDashboard } from '@korvane/portfolio';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsOnline } from '../../../hooks/use-is-online';
-import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
 import { useKeepLink } from '../../../navigation/linked-screen';
 import { PortfolioState } from './use-portfolio-state';
 

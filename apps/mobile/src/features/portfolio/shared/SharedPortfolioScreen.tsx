@@ -1,3 +1,4 @@
+import { useRetryWhenOnline } from '@korvane/platform';
 import {
   DashboardFields,
   isSharedDashboard,
@@ -12,7 +13,6 @@ import { useDispatch } from 'react-redux';
 import { NotFoundScreen } from '../../../components/NotFoundScreen';
 import { Page } from '../../../controls/Page';
 import { useIsOnline } from '../../../hooks/use-is-online';
-import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
 import { HeaderRight } from '../../../navigation/headers';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';

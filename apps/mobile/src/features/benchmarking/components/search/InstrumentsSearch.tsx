@@ -6,7 +6,6 @@ import {
 } from '../../../../components/search/NoSearchResults';
 import { SearchList } from '../../../../components/search/SearchList';
 import { SearchWithTitle } from '../../../../components/search/SearchWithTitle';
-import { useRetryWhenOnline } from '../../../../hooks/use-retry-when-online';
 import { TEST_IDS } from '../../../../test-ids';
 import { getProxiedBySearch } from './proxied-indices';
 import { SearchItem } from './SearchItem';
@@ -20,7 +19,6 @@ export const InstrumentsSearch = () => {
   const { t } = useTranslation();
   const { handleSearchInput, retrySearch, searchError, searchInput, searchLoading, searchResults } =
     useGlobalSearch({ sections: SECTIONS, variables: VARIABLES });
-  useRetryWhenOnline(retrySearch, Boolean(searchError));
   return (
     <SearchWithTitle
       cancelable

@@ -1,12 +1,13 @@
+import { useRetryWhenOnline } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { ScrollView, View } from 'react-native';
 import { ActivityIndicator } from '../../../../components/ActivityIndicator';
-import { NoSearchResults, SearchFailed } from '../../../../components/search/NoSearchResults';
+import { LoadFailed } from '../../../../components/LoadFailed';
+import { NoSearchResults } from '../../../../components/search/NoSearchResults';
 import { useAnnouncedResults } from '../../../../components/search/use-announced-results';
 import { Page } from '../../../../controls/Page';
 import { Search } from '../../../../controls/Search/Search';
-import { useRetryWhenOnline } from '../../../../hooks/use-retry-when-online';
 import { makeScreen } from '../../../../navigation/make-screen';
 import { useNavigation } from '../../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../../test-ids';
@@ -80,7 +81,7 @@ export const GifGalleryScreen = makeScreen(function GifGallery() {
           ))}
         </View>
         {count === 0 && !loading && <NoSearchResults query={text} />}
-        {error && list.length === 0 && <SearchFailed onRetry={retry} />}
+        {error && list.length === 0 && <LoadFailed onRetry={retry} />}
         <ActivityIndicator active={loading} />
       </ScrollView>
     </Page>

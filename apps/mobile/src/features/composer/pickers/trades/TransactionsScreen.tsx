@@ -2,7 +2,6 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { ActivityIndicator } from '../../../../components/ActivityIndicator';
 import { EmptyNotice, FailureNotice } from '../../../../components/transactions/Notices';
 import { Page } from '../../../../controls/Page';
-import { useRetryWhenOnline } from '../../../../hooks/use-retry-when-online';
 import { makeScreen } from '../../../../navigation/make-screen';
 import { ROUTE } from '../../../../navigation/route';
 import { useNavigation } from '../../../../navigation/use-navigation';
@@ -18,8 +17,6 @@ export const TransactionsScreen = makeScreen(function Transactions() {
   const { handleChange } = usePostCreationContext();
   const { dashboards, fetchingMore, initialLoading, retry, setUUID, uuid, ...list } =
     usePostCreationTransactions();
-  const hasFailed = Boolean(retry) && list.transactions.length === 0;
-  useRetryWhenOnline(() => retry?.(), hasFailed);
 
   return (
     <Page hasNavigation hasPadding style={styles.page}>

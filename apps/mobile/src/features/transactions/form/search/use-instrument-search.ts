@@ -4,7 +4,6 @@ import { SEARCH_INSTRUMENTS, useInstrumentsDailyTop } from '@korvane/search';
 import { includes, isIncludeString } from '@korvane/utils';
 import { pick } from 'es-toolkit/object';
 import { getSearchCategoriesFromCategory } from '../../../../components/transactions/transaction-types';
-import { useRetryWhenOnline } from '../../../../hooks/use-retry-when-online';
 import {
   selectLastSearchedInstruments,
   useTrackingSelector,
@@ -40,7 +39,6 @@ export const useInstrumentSearch = ({ category, uuid, isSale, text }: Options) =
   });
   const { held, ...portfolio } = usePortfolioInstruments(category, uuid, isSale);
   const { error, refetch } = isEverywhere ? search : portfolio;
-  useRetryWhenOnline(refetch, Boolean(error));
   const top = useInstrumentsDailyTop({ categories, skip: !isEverywhere });
   const lastSearches = useTrackingSelector(selectLastSearchedInstruments) as FoundInstrument[];
 
