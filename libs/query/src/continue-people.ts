@@ -33,16 +33,20 @@ export const continuePeople = (lists: PeopleLists = {}) =>
     if (!createFilter || !isNextPage) return forward(operation);
 
     const options = { query, variables, returnPartialData: true };
-    const rows = client.cache.readQuery<Answer>(options, true)?.[name]?.results ?? [];
-    const shown = rows.map(getPerson);
-    const ids = new Set(shown.map(({ id }) => id));
+    const readPeople = () =>
+      (client.cache.readQuery<Answer>(options, true)?.[name]?.results ?? []).map(getPerson);
 
-    const ask = (offset: number): Observable<ApolloLink.Result> => {
+    const ask = (start?: number): Observable<ApolloLink.Result> => {
+      const shown = readPeople();
+      const ids = new Set(shown.map(({ id }) => id));
+      const offset = start ?? shown.filter(createFilter(variables, client.cache)).length;
       const changed = { variables: { value: { ...variables, offset } } };
       return forward(Object.create(operation, changed)).pipe(
         switchMap((answer) => {
           const page = (answer.data as Answer | null | undefined)?.[name];
           if (!page?.results) return of(answer);
+          // The list was loaded again from its start, so this page would leave a gap.
+          if (readPeople().length < shown.length) return ask();
           const end = offset + page.results.length;
           const left = page.results.length > 0 ? Math.max(0, page.count - end) : 0;
           const results = page.results.filter((row) => !ids.has(getPerson(row).id));
@@ -53,7 +57,7 @@ export const continuePeople = (lists: PeopleLists = {}) =>
         }),
       );
     };
-    return ask(shown.filter(createFilter(variables, client.cache)).length);
+    return ask();
   });
 
 const getPerson = (row: Row): Person => row.profile ?? row;

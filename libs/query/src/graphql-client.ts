@@ -12,6 +12,7 @@ import type { CacheResolvers } from './cache-resolvers';
 import { CachedFields } from './cached-fields';
 import { continuePeople } from './continue-people';
 import { IDENTITY, type Identity, takeEarlyAnswer } from './early-answers';
+import { endLoadingOfPages } from './end-of-loading';
 import { getErrorStatusCode, isGraphQLErrors } from './error-helpers';
 import { fetchInPieces } from './fetch-in-pieces';
 import { createHoleRemoval } from './leave-out-holes';
@@ -87,6 +88,8 @@ const POSSIBLE_TYPES = {
     'NotificationInstrumentContext',
   ],
 };
+
+endLoadingOfPages();
 
 /** The Apollo client with the application's links, cache and errors. */
 export class GraphqlClient {

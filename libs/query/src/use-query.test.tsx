@@ -210,6 +210,31 @@ test('requests a further page once at a time, and marks it for the cache rules',
   expect(variables).toEqual([{ symbol: 'A' }, { symbol: 'A', offset: 20, operation: 0 }]);
 });
 
+test('a page that arrives while a change is only expected isn’t loading any more', async () => {
+  const POSTS = gql`
+    query ($offset: Int) {
+      posts(offset: $offset) {
+        id
+        likes
+      }
+    }
+  `;
+  const toPage = (id: number) => ({ data: { posts: [{ __typename: 'Post', id, likes: 0 }] } });
+  const merge = (held: object[] = [], page: object[]) => [...held, ...page];
+  const queries = { posts: { keyArgs: false, merge } } as const;
+  const { queryClient, wrapper } = setUp([toPage(1), toPage(2)], { queries });
+  const options = { fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true } as const;
+  const { result } = renderHook(() => useQuery<{ posts: object[] }>(POSTS, options), { wrapper });
+  await waitFor(() => expect(result.current.data?.posts).toHaveLength(1));
+  const like = { id: 'Post:1', fields: { likes: () => 1 } };
+  act(() =>
+    queryClient.getCache().recordOptimisticTransaction((layer) => void layer.modify(like), 'like'),
+  );
+  await act(() => result.current.fetchMore({ variables: { offset: 1 } }));
+  await waitFor(() => expect(result.current.data?.posts).toHaveLength(2));
+  expect(result.current.loading).toBe(false);
+});
+
 test('a failed page can be requested again after another list was shown', async () => {
   const { result, rerender } = renderHook(({ list }) => useFailedPage(list, 10), {
     initialProps: { list: 'first' },

@@ -89,6 +89,26 @@ test.each([
   await waitFor(() => expect(getNames()).toEqual(found));
 });
 
+test('the next page leaves no gap, though the first one was renewed meanwhile', async () => {
+  const api = await enter();
+  const { id } = await api.meet('clara.brandt');
+  await control('followers', { email: 'demo@example.com', count: 30 });
+  const open = async (length: number) => {
+    const initialProps = { id, limit: 10, search: '' };
+    const { result, unmount } = renderHook(useFollowers, { ...api, initialProps });
+    const getNames = () => result.current[0].profiles.map(({ username }) => username);
+    await waitFor(() => expect(getNames()).toHaveLength(length));
+    await act(() => result.current[1].fetchMore());
+    await waitFor(() => expect(getNames()).toHaveLength(20));
+    unmount();
+    return getNames();
+  };
+  const names = await open(10);
+  const answer = { operation: 'getProfiles', kind: 'delay' };
+  for (const ms of [200, 500]) await control('answers', { ...answer, ms });
+  expect(await open(20)).toEqual(names);
+});
+
 test('a removed follower disappears from the own list at once', async () => {
   const api = await enter();
   const friend = await api.meet('amelie.roux');
