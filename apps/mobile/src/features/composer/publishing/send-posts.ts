@@ -28,6 +28,7 @@ const NOT_FOUND = 404;
 const WITHOUT_ORIGINAL = { reposted: null, activity_type: CustomActivityType.GENERAL_QUESTION };
 
 let isSending = false;
+let nextAttempt: ReturnType<typeof setTimeout> | undefined;
 
 /** Ends the wait for the post that is being sent. */
 let stopWaiting = () => {};
@@ -38,6 +39,7 @@ ClientAuth.on('logged-out', () => stopWaiting());
 export const sendPosts = async (client: QueryClient, onDelay?: () => void) => {
   if (isSending) return;
   isSending = true;
+  clearTimeout(nextAttempt);
   const findNext = () => sentPostSelector(services.store.getState());
   // A lock, because all windows of a browser have the same posts to send.
   const sending = otherWindows.alone('korvane.posts', async () => {
@@ -49,7 +51,7 @@ export const sendPosts = async (client: QueryClient, onDelay?: () => void) => {
   if (!findNext()) return;
   onDelay?.();
   // Without a network, `useSentPosts` continues when it is back.
-  if (network.isOnline()) setTimeout(() => sendPosts(client), NEXT_ATTEMPT_MS);
+  if (network.isOnline()) nextAttempt = setTimeout(() => sendPosts(client), NEXT_ATTEMPT_MS);
 };
 
 const sendInSession = (client: QueryClient, draft: PostDraft) =>
