@@ -40,6 +40,7 @@ export {
 } from './error-helpers';
 export { numberFields } from './field-readers';
 export { GraphqlClient } from './graphql-client';
+export { keepBySession } from './keep-by-session';
 export { countHoles } from './leave-out-holes';
 export { FOR_SCREENS, lookUp } from './look-up';
 export {

@@ -1,6 +1,5 @@
-import type { QueryClient } from '@korvane/query';
-import { countBy, partition, unionWith } from 'es-toolkit/array';
-import { isEqual } from 'es-toolkit/predicate';
+import { keepBySession, type QueryClient } from '@korvane/query';
+import { countBy, partition, remove } from 'es-toolkit/array';
 import type { ConvertedTransaction } from './conversion';
 
 export type Transactions = readonly ConvertedTransaction[];
@@ -24,7 +23,6 @@ export interface ImportRequest {
 
 /** What is known of an import until it is finished. */
 export interface Attempt {
-  files: readonly Transactions[];
   /** The uuid of the portfolio that the user has chosen. Without it, the import creates one. */
   chosen?: string;
   target?: TargetPortfolio;
@@ -33,25 +31,27 @@ export interface Attempt {
   formerSize?: number;
 }
 
-/** By session: they outlast their screens, but the next member gets none of them. */
-const attempts = new WeakMap<object, readonly Attempt[]>();
+const getAttempts = keepBySession((): Attempt[] => []);
 
 /**
- * Returns the unfinished attempt to import one of these files, or begins a new one. A file that is
- * read again consists of new objects, so contents are compared.
+ * Returns the unfinished attempt that has sent some of these transactions, or begins a new one. A
+ * file that is read again consists of new objects, and may have further lines since, so contents are
+ * compared.
  */
 export const getAttempt = (
   queryClient: QueryClient,
-  { files, chosen }: Pick<Attempt, 'files' | 'chosen'>,
+  transactions: Transactions,
+  chosen?: string,
 ) => {
-  const session = queryClient.getSession();
-  const unfinished = (attempts.get(session) ?? []).filter(({ requests }) => requests.length > 0);
-  const isSame = (one: Attempt) =>
+  const attempts = getAttempts(queryClient);
+  remove(attempts, ({ requests }) => requests.length === 0);
+  const isMeant = (one: Attempt) =>
     (chosen ? one.target?.uuid === chosen : !one.chosen) &&
-    one.files.some((file) => files.some((other) => isEqual(file, other)));
-  const attempt: Attempt = unfinished.findLast(isSame) ?? { files, chosen, requests: [] };
-  attempt.files = unionWith(attempt.files, files, isEqual);
-  attempts.set(session, [...unfinished.filter((other) => other !== attempt), attempt]);
+    one.requests.some((request) => separate(transactions, request.transactions)[0].length > 0);
+  const unfinished = attempts.findLast(isMeant);
+  if (unfinished) return unfinished;
+  const attempt: Attempt = { chosen, requests: [] };
+  attempts.push(attempt);
   return attempt;
 };
 

@@ -1,6 +1,6 @@
 import { Currency } from '@korvane/gql';
 import { setUpApi } from '@korvane/testing/client';
-import { Logger } from '@korvane/utils';
+import { Logger, Toast } from '@korvane/utils';
 import { renderHook } from '@testing-library/react';
 import type { ConvertedTransaction } from './conversion';
 import type { Activity } from './file-items';
@@ -68,39 +68,42 @@ const setUp = (lines: Activity[], { isFirstSaved, failure, hasKeys = true }: Api
   return { finish, held, importFiles: () => result.current(), review };
 };
 
-test.each<[string, Activity[], Api, { tries: number; held: number; reviewed: number }]>([
+test.each<
+  [string, Activity[], Api, { tries: number; held: number; reviewed: number; errors: number }]
+>([
   [
     'the other transactions show that all were saved',
     [BUY, DIVIDEND],
     { isFirstSaved: true },
-    { tries: 1, held: 2, reviewed: 0 },
+    { tries: 1, held: 2, reviewed: 0, errors: 0 },
   ],
   [
     'the other transactions show that none was saved',
     [BUY, DIVIDEND],
     { isFirstSaved: false },
-    { tries: 2, held: 2, reviewed: 0 },
+    { tries: 2, held: 2, reviewed: 0, errors: 1 },
   ],
   [
     'the user decides about dividends',
     [DIVIDEND],
     { isFirstSaved: true },
-    { tries: 2, held: 1, reviewed: 1 },
+    { tries: 2, held: 1, reviewed: 1, errors: 2 },
   ],
   [
     'the API had failed after it had saved all',
     [BUY, DIVIDEND],
     { isFirstSaved: true, failure: FAILURE },
-    { tries: 1, held: 2, reviewed: 0 },
+    { tries: 1, held: 2, reviewed: 0, errors: 0 },
   ],
   [
     'the user decides if the API could save a repeated request twice',
     [BUY, DIVIDEND],
     { isFirstSaved: false, hasKeys: false },
-    { tries: 2, held: 0, reviewed: 2 },
+    { tries: 2, held: 0, reviewed: 2, errors: 2 },
   ],
 ])('after a lost answer, without a count: %s', async (_, lines, api, expected) => {
   jest.spyOn(Logger, 'error').mockImplementation();
+  const showError = jest.spyOn(Toast, 'error').mockClear();
   const { finish, held, importFiles, review } = setUp(lines, api);
   let tries = 0;
   while (tries < 2 && finish.mock.calls.length === 0) {
@@ -108,5 +111,6 @@ test.each<[string, Activity[], Api, { tries: number; held: number; reviewed: num
     await importFiles();
   }
   const reviewed = review.mock.calls[0]?.[0].length ?? 0;
-  expect({ tries, held: held.length, reviewed }).toEqual(expected);
+  const errors = showError.mock.calls.length;
+  expect({ tries, held: held.length, reviewed, errors }).toEqual(expected);
 });

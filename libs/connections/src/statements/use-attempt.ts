@@ -18,7 +18,7 @@ export const useAttempt = () => {
   const queryClient = useQueryClient();
   const findDuplicates = useDuplicatedTransactions();
   const { portfolioUUID: chosen } = usePortfolioImportContext();
-  const current = useRef<Attempt>({ files: [], requests: [] });
+  const current = useRef<Attempt>({ requests: [] });
 
   /** Resolves to undefined when it can't be loaded. The import continues without it. */
   const getSize = async () => {
@@ -64,18 +64,18 @@ export const useAttempt = () => {
   };
 
   /**
-   * Continues the unfinished import of one of these files, if there is one. Returns its requests,
+   * Continues the unfinished import of these transactions, if there is one. Returns its requests,
    * and finds out which of them have saved their transactions.
    */
-  const settle = async (files: readonly Transactions[]) => {
-    const attempt = getAttempt(queryClient, { chosen, files });
+  const settle = async (transactions: Transactions) => {
+    const attempt = getAttempt(queryClient, transactions, chosen);
     current.current = attempt;
     if (attempt.target && (await isDeleted(attempt.target.uuid))) attempt.target = undefined;
     // The user has deleted what was saved, and wants it again.
     if (!attempt.target || ((await countOthers()) ?? 0) < 0) attempt.requests = [];
     for (const request of attempt.requests) {
       if (request.isSaved) continue;
-      const [, unwanted] = separate(request.transactions, files.flat());
+      const [, unwanted] = separate(request.transactions, transactions);
       const isSaved = await checkWhetherSaved(request);
       const isRepeatable = queryClient.isRepeatable() && unwanted.length === 0;
       request.isSaved = isSaved || isRepeatable ? isSaved : undefined;

@@ -33,13 +33,14 @@ export const useImportFiles = (
       Toast.error({ text: t('transactions:wrong_document') });
       return false;
     }
-    const { duplicates, hasSaved, transactionsToImport } = await findTransactions(settle);
+    const { duplicates, hasSaved, isUnsure, transactionsToImport } = await findTransactions(settle);
     let uuid: string | undefined;
     if (transactionsToImport.length > 0 || hasSaved) {
       uuid = await createTransactions(transactionsToImport);
       if (!uuid) return false;
     }
     if (duplicates.length > 0) {
+      if (isUnsure) Toast.error({ text: t('transactions:import_unsure') });
       setDuplicatedTransactions(duplicates);
       return false;
     }

@@ -1,10 +1,6 @@
 import { groupBy, partition } from 'es-toolkit/array';
-import { type ImportRequest, separate } from './attempts';
-import {
-  type ConvertedTransaction,
-  useConvertedTransactions,
-  validateTransaction,
-} from './conversion';
+import { type ImportRequest, separate, type Transactions } from './attempts';
+import { useConvertedTransactions, validateTransaction } from './conversion';
 import {
   getDuplicatesFromResponse,
   getDuplicatesTransactionsPayload,
@@ -13,14 +9,12 @@ import {
 } from './duplicates';
 import type { ImportedActivity } from './file-items';
 
-/** Finds out what an unfinished import of one of the files has sent. */
-export type Settle = (
-  files: readonly (readonly ConvertedTransaction[])[],
-) => Promise<readonly ImportRequest[]>;
+/** Finds out what an unfinished import of these transactions has sent. */
+export type Settle = (transactions: Transactions) => Promise<readonly ImportRequest[]>;
 
 /**
  * Returns a function that separates new transactions from possible duplicates. Transactions saved
- * by an unfinished import of the same files are in neither list.
+ * by an unfinished import of the same file are in neither list.
  */
 export const useTransactionsToImport = (activities: readonly ImportedActivity[]) => {
   const findDuplicates = useDuplicatedTransactions();
@@ -30,7 +24,7 @@ export const useTransactionsToImport = (activities: readonly ImportedActivity[])
   return async (settle: Settle) => {
     const byFile = groupBy([...transactions.entries()], ([index]) => fileOf[index] ?? '');
     const files = Object.values(byFile).map((entries) => entries.map(([, one]) => one));
-    const requests = await settle(files);
+    const requests = await settle(transactions);
     const getSent = (isMeant: (request: ImportRequest) => boolean) =>
       requests.filter(isMeant).flatMap((request) => request.transactions);
     const [saved, open] = separate(
@@ -48,6 +42,11 @@ export const useTransactionsToImport = (activities: readonly ImportedActivity[])
     const [, foreign] = getDuplicatesFromResponse(own.transactions, known);
     const doubtful = new Set([...foreign, ...unsure, ...getRepeated(files)]);
     const [duplicates, transactionsToImport] = partition(open, (one) => doubtful.has(one));
-    return { duplicates, transactionsToImport, hasSaved: saved.length > 0 };
+    return {
+      duplicates,
+      transactionsToImport,
+      hasSaved: saved.length > 0,
+      isUnsure: unsure.length > 0,
+    };
   };
 };

@@ -1,5 +1,5 @@
 import type { DashboardCreateInput } from '@korvane/gql';
-import { lookUp, type QueryClient, useQueryClient } from '@korvane/query';
+import { keepBySession, lookUp, type QueryClient, useQueryClient } from '@korvane/query';
 import { createId, Logger } from '@korvane/utils';
 import { GET_DASHBOARDS } from '../documents/dashboards';
 import { GET_DASHBOARD_TRANSACTIONS_COUNT } from '../documents/transactions';
@@ -23,14 +23,7 @@ interface Creation {
  * its first transactions were refused. An empty one from another window or device may be about to
  * get the transactions of a long import.
  */
-const creations = new WeakMap<object, Map<string, Creation>>();
-
-const getCreations = (queryClient: QueryClient) => {
-  const session = queryClient.getSession();
-  const known = creations.get(session) ?? new Map<string, Creation>();
-  creations.set(session, known);
-  return known;
-};
+const getCreations = keepBySession(() => new Map<string, Creation>());
 
 /**
  * Call this after a request without an answer. The portfolio may look empty, but the server may

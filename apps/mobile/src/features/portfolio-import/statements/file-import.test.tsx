@@ -297,6 +297,7 @@ const ONE = {
   'one.csv': ['2024-03-02,Buy,DE0007164600,1,9', '2024-03-02,Dividend,DE0007164600,1,9'],
 };
 const TWO = { 'two.csv': ['2024-03-03,Buy,DE0007164600,2,9'] };
+const BOTH = { 'both.csv': [...ONE['one.csv'], ...TWO['two.csv']] };
 // Two equal lines belong to different requests.
 const LONG = {
   'long.csv': Array.from(
@@ -329,6 +330,7 @@ describe.each([
   test.each<[string, object[], Files, Files, sizes: number[], change?: () => Promise<void>]>([
     ['that the server is still working on gets no other file', [late], ONE, TWO, [2, 1]],
     ['that the server is still working on gets the same file once', [late], ONE, ONE, [2]],
+    ['that the server is still working on gets a newer file once', [late], ONE, BOTH, [3]],
     ['that has 100 of 250 lines gets the others', [asUsual, refused], LONG, LONG, [250]],
     ['that has refused a file gets the next one', [rejected], ONE, TWO, [1]],
     ['that was renamed since gets no other file', [rejected], ONE, TWO, [0, 1], rename],

@@ -177,6 +177,16 @@ test('if it is unknown whether an equal transaction is an earlier one, the user 
   expect(await readTransactions(uuid, APPLE.symbol)).toMatchObject([{ units: 3 }, { units: 2 }]);
 });
 
+test('without idempotency keys, the user is told that a purchase without an answer may be stored', async () => {
+  const [portfolio] = await openPortfolios('private@example.com');
+  jest.spyOn(queryClient, 'isRepeatable').mockReturnValue(false);
+  const form = openForm(portfolio?.uuid ?? '');
+  await form.enter(entry);
+  await control('answers', { operation: 'createTransaction', kind: 'network' });
+  await form.save();
+  expect(Toast.error).toHaveBeenCalledWith(UNSURE);
+});
+
 test('a transaction is recognised on any page of the list', async () => {
   const [portfolio] = await openPortfolios('private@example.com');
   const { id: dashboard, uuid = '' } = portfolio ?? {};

@@ -16,11 +16,10 @@ import { isEqual } from 'es-toolkit/predicate';
 import { useRef } from 'react';
 import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
 import { deleteEntryOnce } from '../../deletion/delete-once';
-import { getFirstRequests } from './first-requests';
 import type { TransactionFormOptions } from './types';
 import { useCountInPieces } from './use-bonds-effect';
 import { toChange } from './use-payload';
-import { type SaveRequest, useStoredEntries } from './use-stored-entries';
+import { getFirstRequests, type SaveRequest, useStoredEntries } from './use-stored-entries';
 
 /** Returns a function that updates a transaction. */
 export const useEditTransaction = (category: InstrumentCategoryEnum) => {

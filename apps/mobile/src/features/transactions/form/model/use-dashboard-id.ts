@@ -7,10 +7,10 @@ import {
 } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
 import { isEqual } from 'es-toolkit/predicate';
-import { getFirstRequests } from './first-requests';
 import { useTransactionFormContext } from './form-context';
 import { LOOK_UP } from './short-waits';
 import type { TransactionFormOptions, TransactionFormValues } from './types';
+import { getFirstRequests } from './use-stored-entries';
 
 type Options = Pick<TransactionFormOptions, 'broker' | 'name' | 'portfolioUUID'>;
 type Payload = Omit<TransactionCreateInput, 'dashboard'>;

@@ -1,6 +1,6 @@
 import type { TransactionCreateInput, TransactionFragment } from '@korvane/gql';
 import { GET_DASHBOARD_TRANSACTIONS, isAggregated } from '@korvane/portfolio';
-import { askUntilAnswered, lookUp, useQueryClient } from '@korvane/query';
+import { askUntilAnswered, keepBySession, lookUp, useQueryClient } from '@korvane/query';
 import { Logger, useAbortableEffect } from '@korvane/utils';
 import { useReducer, useState } from 'react';
 import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
@@ -19,6 +19,12 @@ export interface SaveRequest {
   /** Whether `others` contains all that existed before the request. */
   isComplete: boolean;
 }
+
+/**
+ * By portfolio, the requests for the first transaction of a new one, until it is stored. Whoever
+ * enters the same transaction in another form continues them.
+ */
+export const getFirstRequests = keepBySession(() => new Map<number, readonly SaveRequest[]>());
 
 type Entries = readonly TransactionFragment[];
 
