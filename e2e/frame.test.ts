@@ -80,7 +80,7 @@ test('a screen opened by a link can be closed, and a reload doesn’t open it ag
   await expect(page).toHaveURL('/');
 });
 
-for (const { server, operation, kind, path, screen } of [
+for (const { server, operation, kind, path, screen, times = 1 } of [
   {
     server: 'slow',
     operation: 'getActivity',
@@ -102,12 +102,22 @@ for (const { server, operation, kind, path, screen } of [
     path: '/activity/abcdefghij/reactions',
     screen: 'NOT_FOUND_SCREEN',
   },
+  {
+    server: 'failing',
+    operation: 'getNotifications',
+    kind: 'error',
+    path: '/notifications',
+    screen: 'NOTIFICATION_SCREEN',
+    // Opening the link asks twice.
+    times: 2,
+  },
 ] as const) {
   test(`a reload opens ${path} again when the server was ${server}`, async ({
     page,
     nextAnswers,
   }) => {
-    await nextAnswers({ operation, kind, times: 1 });
+    if (path === '/notifications') await openPortfolio(page);
+    await nextAnswers({ operation, kind, times });
     await page.goto(path);
     // Long enough for the application to load its other screens without the linked one.
     await page.waitForTimeout(7000);

@@ -16,7 +16,11 @@ import { withoutClientFields } from './without-client-fields';
 export type QueryOptions<
   Data = unknown,
   Variables extends OperationVariables = OperationVariables,
-> = usePlatformQuery.Options<Data, Variables> & AnswerCallbacks<Data>;
+> = usePlatformQuery.Options<Data, Variables> &
+  AnswerCallbacks<Data> & {
+    /** Called after a temporary failure, in place of `refetch`. */
+    retry?: () => unknown;
+  };
 
 /**
  * Runs a query while the component is mounted. After a temporary failure, it runs again when the
@@ -27,7 +31,8 @@ export const useQuery = <Data, Variables extends OperationVariables = OperationV
   query: DocumentNode | TypedDocumentNode<Data, Variables>,
   options?: QueryOptions<Data, NoInfer<Variables>>,
 ) => {
-  const { onCompleted, onError, notifyOnNetworkStatusChange, ...platformOptions } = options ?? {};
+  const { onCompleted, onError, retry, notifyOnNetworkStatusChange, ...platformOptions } =
+    options ?? {};
   const result = usePlatformQuery<Data, Variables>(query, {
     ...platformOptions,
     // `useAnswers` needs every loading state to recognise a new answer.
@@ -43,7 +48,7 @@ export const useQuery = <Data, Variables extends OperationVariables = OperationV
   const canRetry = !options?.context?.timeLimit && !hasList(data);
   useAnswers(
     { isWaiting: result.loading || Boolean(options?.skip), variables, data, error },
-    { onCompleted, onError, retry: canRetry ? requests.refetch : undefined },
+    { onCompleted, onError, retry: retry ?? (canRetry ? requests.refetch : undefined) },
   );
 
   const isQuiet = !notifyOnNetworkStatusChange && data && QUIET_STATUSES.has(result.networkStatus);

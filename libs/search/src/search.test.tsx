@@ -85,6 +85,21 @@ test('shows only results for the newest text, whatever the order of the answers 
   expect(result.current.searchError).toBeUndefined();
 });
 
+test('results without people, who could not be searched, are completed when the user is back', async () => {
+  const { waiting, wrapper } = setUp();
+  const sections = [SearchSection.INSTRUMENTS, SearchSection.PROFILES];
+  const { result } = renderHook(() => useGlobalSearch({ sections, debounceMs: 0 }), { wrapper });
+  act(() => result.current.handleSearchInput('apple'));
+  await waitFor(() => expect(waiting).toHaveLength(1));
+  const data = { searchInstruments: { results: find('A') }, getProfiles: null };
+  const errors = [{ message: 'failed', path: ['getProfiles'] }];
+  await act(async () => waiting[0]?.answer({ data, errors }));
+  await waitFor(() => expect(result.current.searchError).toBeDefined());
+  act(() => void dispatchEvent(new Event('online')));
+  await waitFor(() => expect(waiting).toHaveLength(2));
+  expect(getSymbols(result.current.searchResults.instruments)).toBe('A');
+});
+
 test('loads a section page by page, and can repeat a page that failed', async () => {
   const { client, requests, waiting, wrapper } = setUp();
   const section = SearchSection.INSTRUMENTS;

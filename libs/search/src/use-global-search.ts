@@ -100,6 +100,8 @@ const useNewestAnswer = <Data, Variables extends OperationVariables>(
     fetchPolicy: 'cache-and-network',
     errorPolicy: 'all',
     skip: !wanted || !isSettled || !isAsked,
+    // Also if only a part has failed.
+    retry: (): unknown => refetch(),
   });
 
   const [answer, setAnswer] = useState<Answer<Data>>(NOTHING_ASKED);

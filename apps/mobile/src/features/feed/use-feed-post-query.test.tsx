@@ -192,7 +192,10 @@ const watchRequests = () => {
   };
 };
 
-test('a feed that failed is requested again without ads, which may have caused it', async () => {
+test.each([
+  ['the user asks for it', (refetch: () => unknown) => refetch()],
+  ['the user is back', () => dispatchEvent(new Event('online'))],
+])('a feed that failed is requested again without ads if %s', async (_, ask) => {
   await signIn('new@example.com');
   await control('answers', { operation: 'getActivityFeed', kind: 'error', status: 500 });
   const { result } = renderHook(
@@ -201,7 +204,8 @@ test('a feed that failed is requested again without ads, which may have caused i
   );
   await waitFor(() => expect(result.current.isFailed).toBe(true));
   const readRequests = watchRequests();
-  await act(() => result.current.refetch());
+  act(() => void ask(result.current.refetch));
+  await waitFor(() => expect(result.current.data?.length).toBe(10));
   await act(() => result.current.fetchMore());
   await waitFor(() => expect(result.current.data?.length).toBe(20));
   expect(readRequests()).toEqual([true, true]);

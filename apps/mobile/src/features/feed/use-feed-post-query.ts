@@ -81,6 +81,7 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
       errorPolicy: 'all',
       notifyOnNetworkStatusChange: true,
       skip: reader.isOutdated,
+      retry: (): unknown => isFailed && refetch(),
     },
   );
   const feed = data?.feed;

@@ -12,7 +12,7 @@ const ROWS = [80, 154, 228, 368, 442, 516];
 
 /** The outline of the notifications while they load. */
 export const NotificationsSkeleton = () => (
-  <ScrollView showsVerticalScrollIndicator={false}>
+  <ScrollView aria-busy showsVerticalScrollIndicator={false}>
     <Skeleton>
       {({ color }) => (
         <Svg height={SCREEN.height} width={SCREEN.width}>

@@ -4,10 +4,10 @@ import {
   usePendingFollowers,
 } from '@korvane/notifications';
 import { useState } from 'react';
-import { LoadFailed } from '../../components/LoadFailed';
 import { useActivityIndicator } from '../../components/use-activity-indicator';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { useRefresh } from '../../hooks/use-refresh';
+import { ScreenFailed } from '../../navigation/ScreenFailed';
 import { Notifications } from './Notifications';
 import { getPendingNotifications } from './pending-notifications';
 
@@ -36,7 +36,7 @@ export const OwnNotifications = () => {
   if (!isLoading && !isShown) setShown(true);
 
   // After a failure, the list must not say that there are no notifications.
-  if (notices.hasFailed) return <LoadFailed onRetry={refresh} />;
+  if (notices.hasFailed) return <ScreenFailed onRetry={refresh} />;
   const requests = getPendingNotifications(pending.data, pending.count, PENDING_FOLLOWERS_LIMIT);
   return (
     <Notifications
