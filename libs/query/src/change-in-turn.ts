@@ -1,6 +1,7 @@
 import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { isLeftBefore } from '@korvane/platform';
 import { isAnswerMissing } from './await-answer';
+import { keepBySession } from './keep-by-session';
 import { lookUp } from './look-up';
 import type { QueryClient } from './query-client';
 import { keepToSession } from './session';
@@ -18,8 +19,8 @@ interface Turn {
 /** `sent` settles when a change is sent, `answered` when it is answered. Neither rejects. */
 type Progress = Record<'sent' | 'answered', Promise<unknown>>;
 
-/** The last unanswered change of each record, by session. */
-const lastChanges = new WeakMap<object, Map<string, Progress>>();
+/** The last unanswered change of each record. */
+const getLastChanges = keepBySession(() => new Map<string, Progress>());
 
 /**
  * Sends changes of the same record one after the other. Otherwise a later one could arrive first,
@@ -35,8 +36,7 @@ export const takeTurn = <Result>(
 ) => {
   const session = client.getSession();
   const isOver = () => client.getSession() !== session;
-  const last = lastChanges.get(session) ?? new Map<string, Progress>();
-  lastChanges.set(session, last);
+  const last = getLastChanges(client);
   const whenAll = (step: keyof Progress) =>
     Promise.all(records.map((record) => last.get(record)?.[step]));
   const before = { sent: whenAll('sent'), answered: whenAll('answered') };
@@ -74,8 +74,8 @@ export const takeTurn = <Result>(
 
 /** Resolves when all waiting changes of the session are sent. */
 export const whenSent = (client: QueryClient): Promise<unknown> => {
-  const changes = lastChanges.get(client.getSession())?.values() ?? [];
-  return Promise.all([...changes].map(({ sent }) => sent));
+  const changes = [...getLastChanges(client).values()];
+  return Promise.all(changes.map(({ sent }) => sent));
 };
 
 export type MutationOptions = Omit<

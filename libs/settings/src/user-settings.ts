@@ -1,6 +1,7 @@
 import { useAuth } from '@korvane/auth';
 import {
   createStaticSelector,
+  keepBySession,
   lookUp,
   type QueryClient,
   takeTurn,
@@ -42,8 +43,8 @@ const readSettings = async (client: QueryClient) => {
 
 const askForSettings = (client: QueryClient) => client.query(GET_USER_SETTINGS, lookUp());
 
-/** Unanswered changes of each session. The cache doesn't contain them yet. */
-const openChanges = new WeakMap<object, Set<Settings>>();
+/** Unanswered changes. The cache doesn't contain them yet. */
+const getOpenChanges = keepBySession(() => new Set<Settings>());
 
 /** Sends all settings, because the server replaces the whole object. */
 const save = async (client: QueryClient, changes: Settings[], options?: UpdateOptions) => {
@@ -66,9 +67,7 @@ export const useUpdateUserSettings = ({
 
   return async (changes: Settings, options?: UpdateOptions) => {
     if (auth.isLoggedIn()) {
-      const session = client.getSession();
-      const open = openChanges.get(session) ?? new Set();
-      openChanges.set(session, open);
+      const open = getOpenChanges(client);
       const all = [...open, changes];
       open.add(changes);
       const ask = () => askForSettings(client);
