@@ -226,6 +226,7 @@ export {
 } from './store/selectors';
 export {
   fetchTransactions,
+  fetchTransactionsOf,
   fetchTransactionsPage,
   getTransactionsQuery,
   handleTransactionsResponse,

@@ -1,37 +1,43 @@
 import { keepBySession, type QueryClient } from '@korvane/query';
 import { countBy, partition, remove } from 'es-toolkit/array';
 import type { ConvertedTransaction } from './conversion';
+import { identify } from './duplicates';
 
 export type Transactions = readonly ConvertedTransaction[];
 
 /** The portfolio that gets the transactions. */
 export type TargetPortfolio = { id: number; uuid: string };
 
-/** A request that has saved its transactions, or may still do so. */
+/** Transactions that are saved together. */
 export interface ImportRequest {
   transactions: Transactions;
-  /** Its idempotency key. */
+  /** The idempotency key. */
   key: string;
-  /**
-   * The transactions are known duplicates, so a search for duplicates can't tell whether they were
-   * saved.
-   */
-  areKnown?: boolean;
-  /** False if the request can be repeated, undefined if the user has to decide about it. */
-  isSaved?: boolean;
 }
 
 /** What is known of an import until it is finished. */
 export interface Attempt {
   /** The uuid of the portfolio that the user has chosen. Without it, the import creates one. */
   chosen?: string;
-  target?: TargetPortfolio;
-  requests: ImportRequest[];
-  /** The number of transactions that the portfolio had before. Undefined if it wasn't loaded. */
-  formerSize?: number;
+  target: TargetPortfolio | undefined;
+  /** By instrument, the ids of the transactions that the chosen portfolio had before. */
+  former: Map<string, readonly number[]>;
+  saved: Transactions;
+  /** The last request that has failed, but may have been carried out, or may still be. */
+  doubtful: ImportRequest | undefined;
 }
 
+export const createAttempt = (chosen?: string): Attempt => ({
+  chosen,
+  target: undefined,
+  former: new Map(),
+  saved: [],
+  doubtful: undefined,
+});
+
 const getAttempts = keepBySession((): Attempt[] => []);
+
+const getSent = ({ doubtful, saved }: Attempt) => [...saved, ...(doubtful?.transactions ?? [])];
 
 /**
  * Returns the unfinished attempt that has sent some of these transactions, or begins a new one. A
@@ -44,24 +50,26 @@ export const getAttempt = (
   chosen?: string,
 ) => {
   const attempts = getAttempts(queryClient);
-  remove(attempts, ({ requests }) => requests.length === 0);
+  remove(attempts, (one) => getSent(one).length === 0);
   const isMeant = (one: Attempt) =>
     (chosen ? one.target?.uuid === chosen : !one.chosen) &&
-    one.requests.some((request) => separate(transactions, request.transactions)[0].length > 0);
+    separate(transactions, getSent(one))[0].length > 0;
   const unfinished = attempts.findLast(isMeant);
   if (unfinished) return unfinished;
-  const attempt: Attempt = { chosen, requests: [] };
+  const attempt = createAttempt(chosen);
   attempts.push(attempt);
   return attempt;
 };
 
-const toText = (transaction: ConvertedTransaction) => JSON.stringify(transaction);
+type Comparable = Parameters<typeof identify>[0] & Pick<ConvertedTransaction, 'price'>;
+
+const toText = (one: Comparable) => `${identify(one)} ${Number(one.price)}`;
 
 /**
- * Separates the listed transactions from the others. A file may contain equal ones, so each of the
- * list stands for a single one.
+ * Separates the listed transactions from the others. There may be equal ones, so each of the list
+ * stands for a single one.
  */
-export const separate = (transactions: Transactions, listed: Transactions) => {
+export const separate = (transactions: Transactions, listed: readonly Comparable[]) => {
   const counts = countBy(listed, toText);
   return partition(transactions, (transaction) => {
     const text = toText(transaction);

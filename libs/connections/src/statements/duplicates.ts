@@ -27,7 +27,12 @@ export const getDuplicatesTransactionsPayload = (
 /**
  * A key that is equal for transactions with the same instrument, type, second and number of units.
  */
-const identify = ({ isin, transaction_type, timestamp, units }: Key) =>
+export const identify = ({
+  isin,
+  transaction_type,
+  timestamp,
+  units,
+}: Pick<ConvertedTransaction, keyof Key> | Key) =>
   [isin, transaction_type, dayjs(timestamp).format(), Number(units)].join(' ');
 
 /** Returns the reported transactions and the others. */

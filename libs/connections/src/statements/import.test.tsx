@@ -26,15 +26,16 @@ interface Api {
   hasKeys?: boolean;
 }
 
-/**
- * An API that can't count transactions, finds no duplicates of dividends, and fails to answer the
- * first import.
- */
+/** An API that finds no duplicates of dividends, and fails to answer the first import. */
 const setUp = (lines: Activity[], { isFirstSaved, failure, hasKeys = true }: Api) => {
   const held: ConvertedTransaction[] = [];
   let imports = 0;
   const { queryClient, wrapper } = setUpApi(({ operationName, variables }: Request) => {
-    if (operationName === 'getTransactionsCount') throw new Error('The line is cut');
+    if (operationName === 'getDashboards') return { data: { dashboards: null } };
+    if (operationName === 'getDashboardTransactions') {
+      const results = held.map((one, id) => ({ ...one, __typename: 'Transaction', id }));
+      return { data: { transactions: { count: held.length, results } } };
+    }
     const { transactions } = variables.payload;
     if (operationName === 'checkDuplicatesTransactions') {
       const trades = held.filter(({ transaction_type }) => transaction_type !== 'DIVIDEND');
@@ -72,22 +73,16 @@ test.each<
   [string, Activity[], Api, { tries: number; held: number; reviewed: number; errors: number }]
 >([
   [
-    'the other transactions show that all were saved',
+    'the portfolio shows that all were saved',
     [BUY, DIVIDEND],
     { isFirstSaved: true },
     { tries: 1, held: 2, reviewed: 0, errors: 0 },
   ],
   [
-    'the other transactions show that none was saved',
+    'the portfolio shows that none was saved',
     [BUY, DIVIDEND],
     { isFirstSaved: false },
     { tries: 2, held: 2, reviewed: 0, errors: 1 },
-  ],
-  [
-    'the user decides about dividends',
-    [DIVIDEND],
-    { isFirstSaved: true },
-    { tries: 2, held: 1, reviewed: 1, errors: 2 },
   ],
   [
     'the API had failed after it had saved all',
@@ -101,7 +96,7 @@ test.each<
     { isFirstSaved: false, hasKeys: false },
     { tries: 2, held: 0, reviewed: 2, errors: 2 },
   ],
-])('after a lost answer, without a count: %s', async (_, lines, api, expected) => {
+])('after a lost answer, %s', async (_, lines, api, expected) => {
   jest.spyOn(Logger, 'error').mockImplementation();
   const showError = jest.spyOn(Toast, 'error').mockClear();
   const { finish, held, importFiles, review } = setUp(lines, api);

@@ -1,12 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import { Logger, Toast } from '@korvane/utils';
 import type { ConvertedTransaction } from './conversion';
-import {
-  type GetDashboard,
-  type ImportOptions,
-  UnsureImport,
-  useImportTransactions,
-} from './use-import-transactions';
+import { type GetDashboard, UnsureImport, useImportTransactions } from './use-import-transactions';
 
 type Options = { getDashboard: GetDashboard };
 
@@ -19,10 +14,10 @@ export const useCreateTransactions = ({ getDashboard }: Options) => {
    */
   const createTransactions = async (
     transactions: readonly ConvertedTransaction[],
-    options?: ImportOptions,
+    chunkSize?: number,
   ) => {
     try {
-      return await importTransactions(transactions, getDashboard, options);
+      return await importTransactions(transactions, getDashboard, chunkSize);
     } catch (error) {
       Logger.error(error);
       const reason = error instanceof UnsureImport ? 'unsure' : 'incomplete';

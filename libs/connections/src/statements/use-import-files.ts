@@ -4,7 +4,7 @@ import type { ConvertedTransaction } from './conversion';
 import { validateTransaction } from './conversion';
 import type { ImportedActivity } from './file-items';
 import type { CreateTransactions } from './use-create-transactions';
-import { type Settle, useTransactionsToImport } from './use-transactions-to-import';
+import { type Begin, useTransactionsToImport } from './use-transactions-to-import';
 
 type Options = {
   createTransactions: CreateTransactions;
@@ -12,7 +12,7 @@ type Options = {
   finishImport: (uuid?: string) => Promise<unknown>;
   setDuplicatedTransactions: (transactions: ConvertedTransaction[]) => void;
   setImporting: (isImporting: boolean) => void;
-  settle: Settle;
+  begin: Begin;
 };
 
 /**
@@ -21,7 +21,7 @@ type Options = {
  */
 export const useImportFiles = (
   activities: readonly ImportedActivity[],
-  { createTransactions, finishImport, setDuplicatedTransactions, setImporting, settle }: Options,
+  { createTransactions, finishImport, setDuplicatedTransactions, setImporting, begin }: Options,
 ) => {
   const { t } = useTranslation();
   const findTransactions = useTransactionsToImport(activities);
@@ -33,7 +33,7 @@ export const useImportFiles = (
       Toast.error({ text: t('transactions:wrong_document') });
       return false;
     }
-    const { duplicates, hasSaved, isUnsure, transactionsToImport } = await findTransactions(settle);
+    const { duplicates, hasSaved, isUnsure, transactionsToImport } = await findTransactions(begin);
     let uuid: string | undefined;
     if (transactionsToImport.length > 0 || hasSaved) {
       uuid = await createTransactions(transactionsToImport);

@@ -38,7 +38,7 @@ export const useImportMethods = (
     setImporting(true);
     let rest = [...duplicates];
     for (const some of chunk(transactions, MAX_PER_REQUEST)) {
-      const uuid = await createTransactions(some, { areKnown: true });
+      const uuid = await createTransactions(some);
       if (!uuid) break;
       target.current = uuid;
       rest = difference(rest, some);

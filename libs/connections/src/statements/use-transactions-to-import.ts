@@ -1,5 +1,4 @@
-import { groupBy, partition } from 'es-toolkit/array';
-import { type ImportRequest, separate, type Transactions } from './attempts';
+import { difference, groupBy, partition } from 'es-toolkit/array';
 import { useConvertedTransactions, validateTransaction } from './conversion';
 import {
   getDuplicatesFromResponse,
@@ -8,9 +7,9 @@ import {
   useDuplicatedTransactions,
 } from './duplicates';
 import type { ImportedActivity } from './file-items';
+import type { useImportTransactions } from './use-import-transactions';
 
-/** Finds out what an unfinished import of these transactions has sent. */
-export type Settle = (transactions: Transactions) => Promise<readonly ImportRequest[]>;
+export type Begin = ReturnType<typeof useImportTransactions>['begin'];
 
 /**
  * Returns a function that separates new transactions from possible duplicates. Transactions saved
@@ -21,25 +20,16 @@ export const useTransactionsToImport = (activities: readonly ImportedActivity[])
   const transactions = useConvertedTransactions(activities);
   const fileOf = activities.filter(validateTransaction).map(({ file }) => file);
 
-  return async (settle: Settle) => {
+  return async (begin: Begin) => {
     const byFile = groupBy([...transactions.entries()], ([index]) => fileOf[index] ?? '');
     const files = Object.values(byFile).map((entries) => entries.map(([, one]) => one));
-    const requests = await settle(transactions);
-    const getSent = (isMeant: (request: ImportRequest) => boolean) =>
-      requests.filter(isMeant).flatMap((request) => request.transactions);
-    const [saved, open] = separate(
-      transactions,
-      getSent(({ isSaved }) => isSaved === true),
-    );
-    const [unsure] = separate(
-      open,
-      getSent(({ isSaved }) => isSaved === undefined),
-    );
+    const { saved, unsure } = await begin(transactions);
+    const open = difference(transactions, saved);
 
     const [known] = getDuplicatesFromResponse(await findDuplicates(open), open);
     // Equal lines of one file are separate transactions, also if only some of them were saved.
-    const own = getDuplicatesTransactionsPayload(getSent(({ areKnown }) => !areKnown)).payload;
-    const [, foreign] = getDuplicatesFromResponse(own.transactions, known);
+    const own = getDuplicatesTransactionsPayload(saved).payload.transactions;
+    const [, foreign] = getDuplicatesFromResponse(own, known);
     const doubtful = new Set([...foreign, ...unsure, ...getRepeated(files)]);
     const [duplicates, transactionsToImport] = partition(open, (one) => doubtful.has(one));
     return {

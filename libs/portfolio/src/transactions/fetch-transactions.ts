@@ -87,6 +87,30 @@ export const fetchTransactionsPage = async (
   return { count, list };
 };
 
+const MAX_PER_PAGE = 500;
+
+/** Loads all transactions that a portfolio has of these instruments. */
+export const fetchTransactionsOf = async (
+  queryClient: QueryClient,
+  uuid: string,
+  isins: readonly string[],
+) => {
+  const all: TransactionFragment[] = [];
+  for (let hasMore = isins.length > 0; hasMore; ) {
+    const page = await fetchTransactionsPage(queryClient, GET_DASHBOARD_TRANSACTIONS, {
+      uuid,
+      isin__in: isins,
+      filter: ALL,
+      limit: MAX_PER_PAGE,
+      offset: all.length,
+    });
+    if (!page) throw new Error('The answer contains no transactions.');
+    all.push(...page.list);
+    hasMore = page.list.length > 0 && all.length < page.count;
+  }
+  return all;
+};
+
 /** Loads a page. A search looks for positions on the device, and the server gets their ISINs. */
 export const fetchTransactions = async (
   { uuid, offset, limit, ...request }: TransactionsRequest,

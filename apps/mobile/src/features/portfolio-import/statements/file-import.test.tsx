@@ -138,7 +138,7 @@ const MANY = Array.from(
 );
 
 const importing = { operation: 'importTransactions', times: 1 };
-const counting = { operation: 'getTransactionsCount', times: 1 };
+const listing = { operation: 'getDashboardTransactions', times: 1 };
 const checking = { operation: 'checkDuplicatesTransactions', times: 1 };
 const asUsual = { kind: 'delay', ms: 0 };
 const refused = { kind: 'error', status: 500 };
@@ -163,10 +163,7 @@ test.each([
     'the first request succeeds but neither its response nor a check confirms it',
     [
       { ...importing, ...lost },
-      { ...counting, ...asUsual },
-      { ...counting, ...refused },
-      { ...checking, ...asUsual },
-      { ...checking, ...refused },
+      { ...listing, ...refused },
     ],
   ],
   ['the check for duplicates fails', [{ ...checking, ...refused }]],
@@ -217,10 +214,8 @@ test.each([
     'was left after a failure',
     [
       { ...importing, ...lost },
-      { ...counting, ...asUsual },
-      { ...counting, ...refused },
-      { ...checking, ...asUsual },
-      { ...checking, ...refused },
+      { ...listing, ...asUsual },
+      { ...listing, ...refused },
     ],
   ],
 ])('an open portfolio shows the transactions of an import that %s', async (_, answers) => {
@@ -371,6 +366,65 @@ test('a new portfolio gets a late file once, although the user has chosen it for
   await findPortfolios();
   await delay(late.ms);
   expect((await readPortfolios()).map(({ length }) => length)).toEqual([2]);
+});
+
+const toDividends = (month: number) => ({
+  [`${month}.csv`]: [1, 2].map((day) => `2024-0${month}-0${day},Dividend,DE0007164600,1,9`),
+});
+const MAY = toDividends(5);
+const notStored = [{ ...importing, kind: 'network' }];
+const storedUnnoticed = [
+  { ...importing, ...lost },
+  { ...listing, ...asUsual },
+  { ...listing, ...refused },
+];
+const beginImport = async (files: Files, portfolioUUID?: string) => {
+  openImport(portfolioUUID);
+  await choose(files);
+  await press('Import files');
+};
+const importMore = async (files: Files, portfolioUUID?: string) => {
+  await beginImport(files, portfolioUUID);
+  await findPortfolios();
+};
+const change = (mutation: string, variables: object) =>
+  queryClient.mutate(gql(mutation), { variables, fetchPolicy: 'no-cache' });
+const deleteAll = async (uuid: string) => {
+  for (const { id } of await readEntries(uuid)) {
+    await change('mutation ($id: Int!) { deleteTransaction(id: $id) }', { id });
+  }
+};
+const addFirstOfMay = async (uuid: string) => {
+  const dashboard = getDashboards(queryClient).find((one) => one.uuid === uuid)?.id;
+  const line = { isin: 'DE0007164600', timestamp: '2024-05-01', transaction_type: 'DIVIDEND' };
+  const payload = { ...line, dashboard, price: 9, price_currency: 'EUR', units: 1 };
+  await change(
+    'mutation ($payload: TransactionCreateInput!) { createTransaction(payload: $payload) { id } }',
+    { payload },
+  );
+};
+
+test.each<[string, object[], (uuid: string) => Promise<void>, asked: number, sizes: number[]]>([
+  ['another one', notStored, (uuid) => importMore(toDividends(6), uuid), 0, [4]],
+  ['its transactions were deleted', storedUnnoticed, deleteAll, 0, [2]],
+  ['it was made into another portfolio', notStored, () => importMore(MAY), 2, [0, 2]],
+  ['another device has added one of its lines', notStored, addFirstOfMay, 1, [1]],
+])('an import that seemed to fail is repeated after %s', async (...row) => {
+  const [, answers, meanwhile, asked, sizes] = row;
+  const portfolioUUID = await createPortfolio();
+  for (const answer of answers) await control('answers', answer);
+  await beginImport(MAY, portfolioUUID);
+  await waitForElementToBeRemoved(() => screen.queryByText('Importing data'));
+  await leave();
+  await meanwhile(portfolioUUID);
+  await beginImport(MAY, portfolioUUID);
+  if (asked > 0) {
+    await screen.findByText(/already exist. Import anyway\?/);
+    expect(screen.getAllByRole('button', { name: /^Ignore: / })).toHaveLength(asked);
+    await press(asked > 1 ? 'Ignore all' : 'Ignore');
+  }
+  await findPortfolios();
+  expect((await readPortfolios()).map(({ length }) => length)).toEqual(sizes);
 });
 
 test('duplicates are imported only if the user chooses so', async () => {

@@ -34,7 +34,7 @@ export const useStatementImport = (
   const hasImported = useRef(false);
 
   const leave = ifStillHere(isOnboarding ? finishOnboarding : openPortfolioTab);
-  const { createTransactions: create, settle, finish } = useCreateTransactions({ getDashboard });
+  const { createTransactions: create, begin, finish } = useCreateTransactions({ getDashboard });
   const finishImport = useFinishImport(async (uuid) => {
     finish();
     try {
@@ -55,6 +55,6 @@ export const useStatementImport = (
     return uuid;
   };
   const steps = { createTransactions, finishImport, setDuplicatedTransactions, setImporting };
-  const importFiles = useImportFiles(activitiesWithCurrency, { ...steps, settle });
+  const importFiles = useImportFiles(activitiesWithCurrency, { ...steps, begin });
   return { duplicates, importFiles, review: useImportMethods(duplicates, steps) };
 };
