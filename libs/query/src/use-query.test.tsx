@@ -153,15 +153,24 @@ test('a failed query runs again when the network is back, once for all who show 
   expect(onError).toHaveBeenCalledTimes(1);
 });
 
-test.each([
-  ['the API has refused it', [failure(403)], {}],
-  ['a list is shown, which may have further pages', [{ data: { price: [1] } }, failure()], {}],
-  ['the screen has stopped waiting for it', [failure()], { context: { timeLimit: 1000 } }],
-  ['it is skipped by now', [failure()], { skip: true }],
-])('a failed query doesn’t run again if %s', async (_, answers, options) => {
+const PAGE = gql`
+  query ($offset: Int) {
+    price(offset: $offset)
+  }
+`;
+const list = { data: { price: [1] } };
+type Options = { context?: object; query?: typeof PAGE; skip?: boolean };
+
+test.each<[string, count: number, answers: object[], Options]>([
+  ['not if the API has refused it', 2, [failure(403)], {}],
+  ['not if it shows a list that may have further pages', 2, [list, failure()], { query: PAGE }],
+  ['also if it shows a whole list', 3, [list, failure()], {}],
+  ['not if its screen has stopped waiting', 2, [failure()], { context: { timeLimit: 1000 } }],
+  ['not if it is skipped by now', 2, [failure()], { skip: true }],
+])('a failed query runs again: %s', async (_, count, answers, { query = PRICE, ...options }) => {
   const { requests, wrapper } = setUp(answers);
   const { result, rerender } = renderHook(
-    ({ skip }: { skip?: boolean }) => useQuery<Price>(PRICE, { ...options, skip }),
+    ({ skip }: { skip?: boolean }) => useQuery<Price>(query, { ...options, skip }),
     { wrapper, initialProps: {} },
   );
   await waitFor(() => expect(result.current.loading).toBe(false));
@@ -169,7 +178,7 @@ test.each([
   expect(result.current.error).toBeDefined();
   rerender(options);
   await reconnect();
-  expect(requests).toHaveLength(2);
+  expect(requests).toHaveLength(count);
 });
 
 test('a refused mutation fails in the result and the promise', async () => {

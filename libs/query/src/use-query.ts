@@ -45,7 +45,7 @@ export const useQuery = <Data, Variables extends OperationVariables = OperationV
 
   const requests = useRequests(observable);
   // A screen that sets a time limit goes on without the answer.
-  const canRetry = !options?.context?.timeLimit && !hasList(data);
+  const canRetry = !options?.context?.timeLimit && !(hasPages(query) && hasList(data));
   useAnswers(
     { isWaiting: result.loading || Boolean(options?.skip), variables, data, error },
     { onCompleted, onError, retry: retry ?? (canRetry ? requests.refetch : undefined) },
@@ -64,7 +64,16 @@ export const useQuery = <Data, Variables extends OperationVariables = OperationV
   };
 };
 
-/** Whether there are entries of a list. A refetch would cut it to its first page. */
+/** Whether further pages can be loaded. A refetch would cut the list to its first one. */
+const hasPages = ({ definitions }: DocumentNode) =>
+  definitions.some(
+    (part) =>
+      part.kind === 'OperationDefinition' &&
+      part.variableDefinitions?.some(({ variable }) => PAGE_VARIABLES.has(variable.name.value)),
+  );
+
+const PAGE_VARIABLES = new Set(['offset', 'page']);
+
 const hasList = (data: object | undefined) =>
   Object.values(data ?? {}).some((content) => getEntries(content).length > 0);
 

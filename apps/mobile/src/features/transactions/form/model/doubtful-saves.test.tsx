@@ -20,6 +20,7 @@ import { deleteEntryOnce } from '../../deletion/delete-once';
 import {
   APPLE,
   book,
+  handleLate,
   loseAnswer,
   openForm,
   openPortfolios,
@@ -144,8 +145,8 @@ test.each<[string, answer: object, lookUp: object | undefined, errors: unknown[]
   [
     ['was stored before an error', { done: true }, undefined, [], [2, 2]],
     ['wasn’t stored', {}, undefined, [undefined], [2, 3]],
-    ['was stored, which is confirmed late', { done: true }, NETWORK, [undefined], [2, 3]],
-    ['wasn’t stored, which is confirmed late', {}, NETWORK, [undefined], [2, 3]],
+    ['was stored, which is confirmed late', { done: true }, NETWORK, [UNSURE], [2, 3]],
+    ['wasn’t stored, which is confirmed late', {}, NETWORK, [UNSURE], [2, 3]],
   ],
 )(
   'a purchase that %s is booked once, beside an equal one of another device',
@@ -225,6 +226,35 @@ test('only a transaction that another window has deleted is reported as deleted,
     expect(list()).not.toContainEqual(expect.objectContaining({ id: transaction.id })),
   );
 });
+
+test.each([
+  ['the same form', true, false],
+  ['the same form after a correction has failed', true, true],
+  ['another form', false, false],
+])(
+  'a first transaction that was deleted after a lost answer can be stored again in %s',
+  async (_, isSame, isCorrected) => {
+    await openPortfolios('new@example.com');
+    const first = openForm(null);
+    await first.enter(entry);
+    const handle = handleLate();
+    await first.save();
+    await handle();
+    if (isCorrected) {
+      await control('answers', { operation: 'updateTransaction', kind: 'error' });
+      await first.save();
+      expect(Toast.error).toHaveBeenLastCalledWith(UNSURE);
+    }
+    const { uuid = '' } = getDashboards(queryClient).find(({ id }) => id > 0) ?? {};
+    const [stored] = await readTransactions(uuid);
+    await deleteEntryOnce(queryClient, stored?.id ?? 0);
+
+    const form = isSame ? first : openForm(null);
+    await form.enter(entry);
+    await form.save();
+    expect(await readTransactions(uuid)).toMatchObject([{ units: 2 }]);
+  },
+);
 
 test('a server that handles both requests late stores one transaction', async () => {
   const [portfolio] = await openPortfolios('private@example.com');

@@ -9,7 +9,12 @@ import {
   UPDATE_TRANSACTION,
   useRefreshPortfolios,
 } from '@korvane/portfolio';
-import { isAnswerMissing, mayBeDone, useQueryClient } from '@korvane/query';
+import {
+  getGraphQlNativeErrorStatusCode,
+  isAnswerMissing,
+  mayBeDone,
+  useQueryClient,
+} from '@korvane/query';
 import { createId, Logger } from '@korvane/utils';
 import { union } from 'es-toolkit/array';
 import { isEqual } from 'es-toolkit/predicate';
@@ -33,11 +38,14 @@ export const useEditTransaction = (category: InstrumentCategoryEnum) => {
   };
 };
 
-/**
- * Thrown if a transaction like the requested one exists, but it is unknown whether it existed
- * before. The next attempt leaves it alone, and stores another one.
- */
+/** Thrown if the transaction may be stored. The cause is why that is unknown. */
 export class UnsureBooking extends Error {}
+
+/** Resolves to nothing if the transaction or its portfolio was deleted, because that is certain. */
+const throwUnsure = async (cause: unknown) => {
+  if (getGraphQlNativeErrorStatusCode(cause) === 404) return undefined;
+  throw new UnsureBooking('The transaction may be stored', { cause });
+};
 
 type Options = Pick<TransactionFormOptions, 'defaultCategory' | 'onRequest' | 'requests'>;
 
@@ -55,19 +63,26 @@ export const useBookOnce = ({ defaultCategory: category, onRequest, ...restored 
   const getUUID = useDashboardUUID();
   const update = useEditTransaction(category);
   const refreshPortfolios = useRefreshPortfolios();
-  const { findStored, getEarlier, list } = useStoredEntries();
+  const { findStored, getEarlier, has, list } = useStoredEntries();
   /** All requests that may have been stored, oldest first. */
   const requests = useRef((restored.requests ?? []).map((request) => ({ ...request })));
   /** The IDs of transactions that this form has stored before the current one. */
   const finished = useRef<readonly number[]>([]);
   const getKnownIds = () => requests.current.flatMap(({ id }) => id ?? []);
 
-  const create = async ({ payload, key }: SaveRequest) => {
+  /** Returns the ID of the transaction. `same` is an earlier request with the same key. */
+  const create = async (request: SaveRequest, same?: SaveRequest): Promise<number | undefined> => {
+    const { payload, key } = request;
     const { data } = await queryClient.mutate(CREATE_TRANSACTION, {
       variables: { payload: await countInPieces(payload) },
       context: { idempotencyKey: key },
     });
-    return data?.transaction?.id;
+    const id = data?.transaction?.id;
+    // The API may repeat its answer to the earlier one, whose transaction is deleted by now.
+    if (!same || (await has(payload, id).catch(throwUnsure))) return id;
+    same.key = createId();
+    request.key = same.key;
+    return create(request);
   };
 
   /** Returns the ID of the transaction that the request has stored, if any. */
@@ -75,8 +90,9 @@ export const useBookOnce = ({ defaultCategory: category, onRequest, ...restored 
     const others = [...request.others, ...getKnownIds()];
     const { ids, isCertain } = await findStored({ ...request, others });
     if (isCertain || ids.length === 0) return ids[0];
+    // The next attempt leaves them alone, and stores another one.
     Object.assign(request, { others: [...others, ...ids], isComplete: true });
-    throw new UnsureBooking('It is unknown whether the transaction was stored');
+    throw new Error('An equal transaction exists, perhaps since before the request');
   };
 
   const forget = (request: SaveRequest) => {
@@ -104,8 +120,9 @@ export const useBookOnce = ({ defaultCategory: category, onRequest, ...restored 
 
   const store = async (payload: TransactionCreateInput) => {
     const { dashboard } = payload;
-    const booked = await settle(dashboard);
-    if (booked) return update(booked, toChange(payload));
+    const booked = await settle(dashboard).catch(throwUnsure);
+    const updated = booked && (await update(booked, toChange(payload)).catch(throwUnsure));
+    if (updated) return updated;
 
     const same = requests.current.find((sent) => isEqual(sent.payload, payload));
     const { others, isComplete } = getEarlier(payload);
@@ -118,12 +135,15 @@ export const useBookOnce = ({ defaultCategory: category, onRequest, ...restored 
     requests.current.push(request);
     await onRequest?.();
     try {
-      request.id = await create(request);
+      request.id = await create(request, same);
     } catch (error) {
+      const isLost = isAnswerMissing(error);
       // With the same key, the API could repeat its failure.
-      if (!isAnswerMissing(error)) request.key = createId();
+      if (!isLost) request.key = createId();
       if (!mayBeDone(error)) forget(request);
       else request.id = await find(request).catch(throwUnsure);
+      // Without keys, the API stores both a late request and its repetition.
+      if (!request.id && isLost && !queryClient.isRepeatable()) await throwUnsure(error);
       if (!request.id) throw error;
     }
     // The server may have handled earlier requests in the meantime.
@@ -145,7 +165,8 @@ export const useBookOnce = ({ defaultCategory: category, onRequest, ...restored 
     } catch (error) {
       if (first.has(dashboard)) first.set(dashboard, requests.current);
       const uuid = getUUID(dashboard);
-      if (uuid && isAnswerMissing(error)) reserveDashboard(queryClient, uuid);
+      const mayBeStored = error instanceof UnsureBooking || isAnswerMissing(error);
+      if (uuid && mayBeStored) reserveDashboard(queryClient, uuid);
       throw error;
     }
   };
@@ -157,9 +178,4 @@ export const useBookOnce = ({ defaultCategory: category, onRequest, ...restored 
   /** The store makes what it gets unchangeable, so this is a copy. */
   const getRequests = () => requests.current.map((request) => ({ ...request }));
   return { book, startNext, getRequests, listEarlier: list };
-};
-
-const throwUnsure = (error: unknown) => {
-  if (error instanceof UnsureBooking) throw error;
-  return undefined;
 };

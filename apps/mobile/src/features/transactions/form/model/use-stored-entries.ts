@@ -66,6 +66,13 @@ export const useStoredEntries = () => {
       };
     },
 
+    /** Whether the portfolio has the transaction with this ID. */
+    async has({ dashboard, isin }: TransactionCreateInput, id: number | undefined) {
+      const uuid = getUUID(dashboard);
+      const entries = uuid ? await list(uuid, isin, LOOK_UP) : [];
+      return entries.some((entry) => entry.id === id);
+    },
+
     /**
      * Looks up the transactions that a request may have stored. They are only certain if it is known
      * which ones existed before.

@@ -7,12 +7,7 @@ import {
   useRefreshPortfolios,
   useSelectedDashboard,
 } from '@korvane/portfolio';
-import {
-  getGraphQlNativeErrorStatusCode,
-  isAnswerMissing,
-  mayBeDone,
-  useQueryClient,
-} from '@korvane/query';
+import { getGraphQlNativeErrorStatusCode, mayBeDone, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Analytics, Logger, Toast } from '@korvane/utils';
 import { omit } from 'es-toolkit/object';
@@ -81,10 +76,7 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
       Logger.error(error);
       // Another window or device has deleted the transaction.
       const isGone = getGraphQlNativeErrorStatusCode(error) === 404;
-      // Without an idempotency key, the API stores both a late request and its repetition.
-      const mayDouble = isAnswerMissing(error) && !queryClient.isRepeatable();
-      const isUnsure =
-        error instanceof UnsureBooking || (payload !== undefined && !transaction && mayDouble);
+      const isUnsure = error instanceof UnsureBooking;
       if (isGone || isUnsure || mayBeDone(error)) readAgain(getUUID(payload?.dashboard));
       const text = (isGone && t('not_found:message')) || (isUnsure && t('transactions:add_unsure'));
       // The end of a session shows its own message.
