@@ -22,7 +22,11 @@ export interface Attempt {
   target: TargetPortfolio | undefined;
   /** By instrument, the ids of the transactions that the chosen portfolio had before. */
   former: Map<string, readonly number[]>;
+  /** The ids of those that it had got since then when the import was last continued. */
+  found: readonly number[];
   saved: Transactions;
+  /** Possible duplicates, about which the user was asked. */
+  asked: Transactions;
   /** The last request that has failed, but may have been carried out, or may still be. */
   doubtful: ImportRequest | undefined;
 }
@@ -31,7 +35,9 @@ export const createAttempt = (chosen?: string): Attempt => ({
   chosen,
   target: undefined,
   former: new Map(),
+  found: [],
   saved: [],
+  asked: [],
   doubtful: undefined,
 });
 

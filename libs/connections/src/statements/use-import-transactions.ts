@@ -40,7 +40,8 @@ export const useImportTransactions = () => {
     const uuid = filled || target?.uuid;
     if (!uuid) return [];
     const isins = uniq(transactions.map(({ isin }) => isin ?? ''));
-    const list = await fetchTransactionsOf(queryClient, uuid, isins);
+    const inSession = queryClient.bindToSession();
+    const list = await inSession(fetchTransactionsOf(queryClient, uuid, isins));
     for (const isin of filled ? isins : []) {
       const ids = list.filter((one) => one.isin === isin).map(({ id }) => id);
       if (!former.has(isin)) former.set(isin, ids);
@@ -63,15 +64,16 @@ export const useImportTransactions = () => {
     if (attempt.target && (await isDeleted(attempt.target))) {
       Object.assign(attempt, createAttempt(chosen));
     }
-    const [saved, open] = separate(transactions, await fetchNew(transactions));
-    attempt.saved = saved;
+    const found = await fetchNew(transactions);
+    const [saved, open] = separate(transactions, found);
+    Object.assign(attempt, { found: found.map(({ id }) => id), saved });
     // The last request may still be carried out. If it can't be repeated as it was, its transactions
     // could be saved twice.
     const sent = attempt.doubtful?.transactions ?? [];
     const [unsure] = separate(open, sent);
     if (unsure.length === 0) attempt.doubtful = undefined;
     const isRepeatable = queryClient.isRepeatable() && unsure.length === sent.length;
-    return { saved, unsure: isRepeatable ? [] : unsure };
+    return { attempt, saved, unsure: isRepeatable ? [] : unsure };
   };
 
   /** Resolves to the id of the first transaction, or to undefined if the answer was lost. */
@@ -84,14 +86,15 @@ export const useImportTransactions = () => {
       const found = await fetchNew(all).catch(Logger.error);
       return found && separate(all, found)[1].length === 0;
     };
-    try {
+    const save = async () => {
       const { data } = await queryClient.mutate(BULK_TRANSACTIONS_IMPORT, {
         variables: { payload },
         context: { idempotencyKey: key },
         fetchPolicy: 'no-cache',
       });
       return data?.importTransactions?.[0]?.id;
-    } catch (error) {
+    };
+    return save().catch(async (error) => {
       const isSaved = mayBeDone(error) && (await checkWhetherSaved());
       if (isSaved) return undefined;
       const isLost = isAnswerMissing(error);
@@ -100,7 +103,7 @@ export const useImportTransactions = () => {
       attempt.doubtful = { transactions, key: isLost ? key : createId() };
       reserveDashboard(queryClient, uuid);
       throw new UnsureImport('The transactions may be saved', { cause: error });
-    }
+    });
   };
 
   /** Resolves to the uuid of the portfolio. */
@@ -124,8 +127,11 @@ export const useImportTransactions = () => {
     for (const request of isWhole ? [doubtful, ...fresh] : fresh) {
       const first = await send(request, target);
       if (request === doubtful) {
-        // With a former key, the API repeats its answer, also if the transactions were deleted since.
-        const isOld = first && (await fetchNew(own)).every((one) => one.id !== first);
+        // With a former key, the API repeats its answer, also if the transactions were deleted since, or
+        // were found already.
+        const isOld =
+          first &&
+          (attempt.found.includes(first) || (await fetchNew(own)).every((one) => one.id !== first));
         if (isOld) await send({ ...request, key: createId() }, target);
         attempt.doubtful = undefined;
       }

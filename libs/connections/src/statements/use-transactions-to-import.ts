@@ -1,4 +1,5 @@
 import { difference, groupBy, partition } from 'es-toolkit/array';
+import { separate } from './attempts';
 import { useConvertedTransactions, validateTransaction } from './conversion';
 import {
   getDuplicatesFromResponse,
@@ -23,15 +24,17 @@ export const useTransactionsToImport = (activities: readonly ImportedActivity[])
   return async (begin: Begin) => {
     const byFile = groupBy([...transactions.entries()], ([index]) => fileOf[index] ?? '');
     const files = Object.values(byFile).map((entries) => entries.map(([, one]) => one));
-    const { saved, unsure } = await begin(transactions);
+    const { attempt, saved, unsure } = await begin(transactions);
     const open = difference(transactions, saved);
 
     const [known] = getDuplicatesFromResponse(await findDuplicates(open), open);
     // Equal lines of one file are separate transactions, also if only some of them were saved.
-    const own = getDuplicatesTransactionsPayload(saved).payload.transactions;
-    const [, foreign] = getDuplicatesFromResponse(own, known);
+    const [, own] = separate(saved, attempt.asked);
+    const { payload } = getDuplicatesTransactionsPayload(own);
+    const [, foreign] = getDuplicatesFromResponse(payload.transactions, known);
     const doubtful = new Set([...foreign, ...unsure, ...getRepeated(files)]);
     const [duplicates, transactionsToImport] = partition(open, (one) => doubtful.has(one));
+    attempt.asked = [...attempt.asked, ...duplicates];
     return {
       duplicates,
       transactionsToImport,

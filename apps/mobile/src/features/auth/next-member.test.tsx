@@ -1,10 +1,16 @@
 import { useCommentCreate } from '@korvane/activities';
 import { ClientAuth } from '@korvane/auth';
-import { useCreateTransactions, useFileImport, useImportFiles } from '@korvane/connections';
+import {
+  PortfolioImportContextProvider,
+  useCreateTransactions,
+  useFileImport,
+  useImportFiles,
+} from '@korvane/connections';
 import { Currency, DashboardKind } from '@korvane/gql';
 import { AGGREGATED, useCreateDashboard } from '@korvane/portfolio';
 import { Logger, Toast } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { connectSandbox, Providers, signIn } from '../../testing/application';
 import { useDeleteAllTransactions } from '../transactions/deletion/use-delete-all-transactions';
 
@@ -42,7 +48,11 @@ const TASKS = {
     useDeleteAllTransactions({ isin, dashboardUuid: AGGREGATED, onCompleted() {} }),
 };
 
-test.each(Object.entries(TASKS))('%s doesn’t go on as the next member', async (_, useTask) => {
+test.each<[string, useTask: () => () => unknown, portfolioUUID?: string]>([
+  ...Object.entries(TASKS),
+  ['an import into a chosen portfolio', TASKS['an import that looks for duplicates'], 'chosen'],
+])('%s doesn’t go on as the next member', async (...row) => {
+  const [, useTask, portfolioUUID] = row;
   jest.spyOn(Logger, 'error').mockImplementation();
   const show = jest.spyOn(Toast, 'error');
   await signIn('demo@example.com');
@@ -58,7 +68,14 @@ test.each(Object.entries(TASKS))('%s doesn’t go on as the next member', async 
     return answer;
   });
 
-  const { result } = renderHook(useTask, { wrapper: Providers });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Providers>
+      <PortfolioImportContextProvider value={{ portfolioUUID }}>
+        {children}
+      </PortfolioImportContextProvider>
+    </Providers>
+  );
+  const { result } = renderHook(useTask, { wrapper });
   act(() => void result.current());
   await waitFor(() => expect(sent).toHaveLength(1));
   act(() => ClientAuth.logout());

@@ -293,6 +293,9 @@ const ONE = {
 };
 const TWO = { 'two.csv': ['2024-03-03,Buy,DE0007164600,2,9'] };
 const BOTH = { 'both.csv': [...ONE['one.csv'], ...TWO['two.csv']] };
+const TWICE = { 'twice.csv': [...TWO['two.csv'], ...TWO['two.csv']] };
+/** The transactions are stored, but neither the answer nor a check says so. */
+const unnoticed = [lost, { ...listing, ...refused }];
 // Two equal lines belong to different requests.
 const LONG = {
   'long.csv': Array.from(
@@ -326,6 +329,13 @@ describe.each([
     ['that the server is still working on gets no other file', [late], ONE, TWO, [2, 1]],
     ['that the server is still working on gets the same file once', [late], ONE, ONE, [2]],
     ['that the server is still working on gets a newer file once', [late], ONE, BOTH, [3]],
+    [
+      'that has got a file unnoticed gets the second of two equal lines',
+      unnoticed,
+      TWO,
+      TWICE,
+      [2],
+    ],
     ['that has 100 of 250 lines gets the others', [asUsual, refused], LONG, LONG, [250]],
     ['that has refused a file gets the next one', [rejected], ONE, TWO, [1]],
     ['that was renamed since gets no other file', [rejected], ONE, TWO, [0, 1], rename],
@@ -463,6 +473,19 @@ test('duplicates are imported only if the user chooses so', async () => {
   await press('Ignore all');
   await findPortfolios();
   expect(succeed).not.toHaveBeenCalled();
+});
+
+test('who leaves after importing one of two equal duplicates is asked about the other again', async () => {
+  const portfolioUUID = await createPortfolio();
+  await importMore(TWICE, portfolioUUID);
+  await beginImport(TWICE, portfolioUUID);
+  await screen.findByText('2 Transactions already exist. Import anyway?');
+  fireEvent.click(screen.getAllByRole('button', { name: /^Import: / })[0] as HTMLElement);
+  await waitForElementToBeRemoved(() => screen.queryByText('Importing data'));
+  act(() => navigationRef.current?.goBack());
+  await beginImport(TWICE, portfolioUUID);
+  await screen.findByText(/already exist. Import anyway\?/);
+  expect(await readEntries(portfolioUUID)).toHaveLength(3);
 });
 
 test('duplicates that couldn’t be imported can be tried again', async () => {
