@@ -31,8 +31,8 @@ export interface PostDraft {
   /** Set once the user has sent the post. The draft is kept until the API has all of it. */
   sent?: {
     hashtags: string[];
-    /** The time of the first request to publish it. */
-    since?: number;
+    /** The codes of equal posts from before the first request to publish it. */
+    earlier?: string[];
     /** The code of the published post, whose pictures may still be missing. */
     code?: string;
   };
@@ -81,9 +81,9 @@ const slice = createSlice({
     setPost(state, { payload }: PayloadAction<PostDraft>) {
       state.posts = [...state.posts.filter(({ id }) => id !== payload.id), payload];
     },
-    markAsked({ posts }, { payload }: PayloadAction<{ id: string; since: number }>) {
+    markAsked({ posts }, { payload }: PayloadAction<{ id: string; earlier: string[] }>) {
       const sent = posts.find(({ id }) => id === payload.id)?.sent;
-      if (sent) sent.since ??= payload.since;
+      if (sent) sent.earlier = payload.earlier;
     },
     markPublished({ posts }, { payload }: PayloadAction<{ id: string; code: string }>) {
       const sent = posts.find(({ id }) => id === payload.id)?.sent;

@@ -34,6 +34,8 @@ export const activities = {
   description_updated: 'Beschreibung aktualisiert',
   displayed_value: 'Angezeigter Wert',
   edit: 'Bearbeiten',
+  edit_partly_saved:
+    'Das Speichern ist fehlgeschlagen, aber andere sehen vielleicht schon einen Teil deiner Änderungen. Bitte versuche es noch einmal!',
   empty_list: 'Leider konnten wir keine Aktivitäten mit diesem Filter finden.',
   feed_bookmark_empty: 'Du hast noch keine Aktivität mit Lesezeichen versehen.',
   feed_error: 'Dein Feed konnte leider nicht geladen werden. Bitte versuche es erneut.',

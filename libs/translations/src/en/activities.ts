@@ -34,6 +34,8 @@ export const activities = {
   description_updated: 'Description updated',
   displayed_value: 'Displayed value',
   edit: 'Edit',
+  edit_partly_saved:
+    'Something went wrong. Others may already see some of your changes. Please try again!',
   empty_list: 'Unfortunately, we could not find any activities with this filter.',
   feed_bookmark_empty: "You don't have any bookmarked activity yet.",
   feed_error: 'Sorry, we were not able to load your feed. Please try again.',

@@ -34,6 +34,8 @@ export const activities = {
   description_updated: 'Descripción actualizada',
   displayed_value: 'Valor mostrado',
   edit: 'Editar',
+  edit_partly_saved:
+    'Se ha producido un error al guardar, pero puede que otros ya vean algunos de tus cambios. ¡Inténtalo de nuevo!',
   empty_list: 'Lamentablemente, no hemos encontrado actividades con este filtro.',
   feed_bookmark_empty: 'Aún no tienes actividades en tus marcadores.',
   feed_error: 'Lo sentimos, no hemos podido cargar tu feed. Inténtalo de nuevo.',

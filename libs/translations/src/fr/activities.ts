@@ -34,6 +34,8 @@ export const activities = {
   description_updated: 'Description mise à jour',
   displayed_value: 'Valeur affichée',
   edit: 'Modifier',
+  edit_partly_saved:
+    "L'enregistrement a échoué, mais d'autres voient peut-être déjà certaines de vos modifications. Veuillez réessayer.",
   empty_list: 'Malheureusement, aucune activité ne correspond à ce filtre.',
   feed_bookmark_empty: "Vous n'avez pas encore enregistré d'activité.",
   feed_error: "Désolé, votre fil d'actualité n'a pas pu être chargé. Veuillez réessayer.",

@@ -34,6 +34,8 @@ export const activities = {
   description_updated: 'Descrizione aggiornata',
   displayed_value: 'Valore mostrato',
   edit: 'Modifica',
+  edit_partly_saved:
+    'Il salvataggio non è riuscito, ma altri potrebbero già vedere alcune delle tue modifiche. Riprova!',
   empty_list: 'Purtroppo non abbiamo trovato attività con questo filtro.',
   feed_bookmark_empty: 'Non hai ancora aggiunto nessuna attività ai segnalibri.',
   feed_error: 'Non siamo riusciti a caricare il tuo feed. Riprova.',

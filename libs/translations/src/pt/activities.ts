@@ -34,6 +34,8 @@ export const activities = {
   description_updated: 'Descrição atualizada',
   displayed_value: 'Valor apresentado',
   edit: 'Editar',
+  edit_partly_saved:
+    'Não foi possível guardar, mas outras pessoas podem já ver algumas das suas alterações. Tente novamente!',
   empty_list: 'Infelizmente, não encontrámos actividades com este filtro.',
   feed_bookmark_empty: 'Ainda não marcou nenhuma atividade.',
   feed_error: 'Lamentamos, mas não foi possível carregar o seu feed. Por favor, tente novamente.',

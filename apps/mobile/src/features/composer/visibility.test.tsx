@@ -39,6 +39,8 @@ beforeEach(async () => {
 });
 
 const { IMAGE_GALLERY, MORE_OPTIONS, POST_BUTTON, PRIVACY_BUTTON } = TEST_IDS.POST_CREATION;
+/** Lets one request pass, so that the next rule is for the one after it. */
+const FIRST = { kind: 'delay', ms: 0 };
 const FRESH = { fetchPolicy: 'network-only' } as const;
 
 const Feed = () => {
@@ -196,8 +198,10 @@ test('a text that was changed on both devices is only replaced if its author wan
   const old = await readPost('clara.brandt');
   await open(() => openComposerToEdit(old));
   await write('Written first');
-  // The server stores this text, but its answer is lost.
+  // The server stores this text, but its answer is lost, and the next look-up fails.
   await control('answers', { operation: 'updateActivity', kind: 'network', done: true, times: 1 });
+  await control('answers', { operation: 'getActivity', ...FIRST });
+  await control('answers', { operation: 'getActivity', kind: 'error' });
   const error = jest.spyOn(Toast, 'error').mockClear();
   fireEvent.click(await screen.findByTestId(POST_BUTTON));
   await waitFor(() => expect(error).toHaveBeenCalled());
@@ -318,6 +322,22 @@ test('pictures don’t change before the text is accepted, and nobody else sees 
   restore();
 });
 
+test('an edit goes on if the API fails after it has removed a picture', async () => {
+  const { restore } = connect();
+  start();
+  await correct('Mine', 'Private');
+  const { code } = await readPost('clara.brandt');
+  await manageMedia(queryClient, { code, attachments: addPictures([], 'old') });
+  await openWith([]);
+  await choose('Public');
+  await write('For all');
+  await control('answers', { operation: 'deleteMediaActivity', kind: 'error', done: true });
+  await publish();
+  await expectPost('For all', 'Public');
+  expect(await readPost('clara.brandt')).toMatchObject({ media: [] });
+  restore();
+});
+
 test.each([
   ['a picture in place of another is uploaded', 'createFileUpload', true, 'Mine', ['old']],
   ['its text is saved', 'updateActivity', false, 'For all', ['old']],
@@ -374,6 +394,45 @@ test.each([
     restore();
   },
 );
+
+const VISIBLE =
+  'Something went wrong. Others may already see some of your changes. Please try again!';
+
+test.each<
+  [state: string, text: string | undefined, updates: object[], lookUps: object[], error?: object]
+>([
+  ['is stored without an answer', undefined, [{ kind: 'network', done: true }], []],
+  ['is stored before the API fails', 'For all', [FIRST, { kind: 'error', done: true }], []],
+  ['isn’t stored', undefined, [{ kind: 'error' }], [], { text: undefined }],
+  ['may still be on its way', undefined, [{ kind: 'network' }], [], { text: VISIBLE }],
+  ['isn’t stored, but the text is', 'For all', [FIRST, { kind: 'error' }], [], { text: VISIBLE }],
+  [
+    'can’t be looked up',
+    undefined,
+    [{ kind: 'network', done: true }],
+    [FIRST, { kind: 'error' }],
+    { text: VISIBLE },
+  ],
+])('the author learns what others may see if the new visibility of a post %s', async (...row) => {
+  const [, text, updates, lookUps, message] = row;
+  start();
+  await correct('Mine', 'Private');
+  const post = await readPost('clara.brandt');
+  await open(() => openComposerToEdit(post));
+  await choose('Public');
+  await write(text);
+  for (const answer of updates)
+    await control('answers', { operation: 'updateActivity', ...answer });
+  for (const answer of lookUps) await control('answers', { operation: 'getActivity', ...answer });
+  const error = jest.spyOn(Toast, 'error').mockClear();
+  if (message) {
+    fireEvent.click(await screen.findByTestId(POST_BUTTON));
+    await waitFor(() => expect(error).toHaveBeenCalledWith(message));
+  }
+  await publish();
+  expect(error).toHaveBeenCalledTimes(message ? 1 : 0);
+  await expectPost(text ?? 'Mine', 'Public');
+});
 
 test('a visibility that was changed back after a broken connection is stored', async () => {
   const { line, restore } = connect();

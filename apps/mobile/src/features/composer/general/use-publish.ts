@@ -16,7 +16,7 @@ import { usePostDraftContext } from '../drafts/draft-context';
 import { continueWith, hasChangedText, hasNewerText } from '../newest-post';
 import { usePostCreationContext } from '../post-creation-context';
 import type { EditedPost, PostForm } from '../post-form';
-import { editActivity } from '../publishing/edit-activity';
+import { editActivity, PartlySaved } from '../publishing/edit-activity';
 import { uploadPictures } from '../publishing/manage-media';
 import { fetchPost } from '../publishing/missing-pictures';
 import { getRefusedTextReason } from '../publishing/refused-text';
@@ -35,6 +35,8 @@ export const usePublish = () => {
   const alone = useOneAtATime();
   /** What was sent last. The server may have stored it although the save has failed. */
   const sent = useRef<PostForm>(undefined);
+  /** Whether others may see some of an edit that has failed. */
+  const isPartlySaved = useRef(false);
 
   const leave = navigation.ifStillHere(() => {
     const routes = navigationRef.current?.getRootState()?.routes ?? [];
@@ -75,7 +77,8 @@ export const usePublish = () => {
         activity: withSeenText(newest),
         description_delta: current.description_delta,
       }));
-      const edited = await editActivity(client, next, written);
+      const edited = await editActivity(client, { post: next, written, newest });
+      isPartlySaved.current = false;
       const isDone = isEqual(latest, written.contents);
       if (isDone) return navigation.ifStillHere(() => goBackWithPopToTop(navigation))();
       // The author has written more in the meantime, so the screen stays open. The uploaded pictures
@@ -97,9 +100,12 @@ export const usePublish = () => {
       withBusy(setProcessing, () =>
         post.activity ? sendChange(post.activity, isReplacing) : sendNew(),
       ).catch((error) => {
-        // The post stays as it was.
+        // The form stays as it was.
         Logger.error(error);
-        Toast.error({ text: getRefusedTextReason(error) ?? getRefusalText(error) });
+        if (error instanceof PartlySaved) isPartlySaved.current = true;
+        const reason = getRefusedTextReason(error) ?? getRefusalText(error);
+        const warning = isPartlySaved.current ? t('activities:edit_partly_saved') : undefined;
+        Toast.error({ text: reason ?? warning });
       }),
     );
   const [question, ask] = useReplaceQuestion({ accept: () => publish(true) });

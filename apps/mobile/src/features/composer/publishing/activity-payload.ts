@@ -5,8 +5,9 @@ import type { QueryClient } from '@korvane/query';
 import { pickBy } from 'es-toolkit/object';
 import { isEqual } from 'es-toolkit/predicate';
 import { services } from '../../../store/services';
+import { getEditDraftForm } from '../initial-post';
 import { getUnchanged } from '../newest-post';
-import { defaultPost, type PostForm } from '../post-form';
+import { defaultPost, type EditedPost, type PostForm } from '../post-form';
 
 /** A text from the editor with its hashtags. */
 export interface EditorText {
@@ -82,6 +83,13 @@ const SOURCES = {
   transaction: ['transaction'],
 } satisfies Record<string, (keyof PostForm)[]>;
 
+const isSame = (name: string, one: PostForm, other: PostForm) =>
+  SOURCES[name as keyof typeof SOURCES].every((field) => isEqual(one[field], other[field]));
+
+/** Whether two copies of a post agree in what these fields of an edit change. */
+export const hasSameFields = (fields: object, one: EditedPost, other: EditedPost) =>
+  Object.keys(fields).every((name) => isSame(name, getEditDraftForm(one), getEditDraftForm(other)));
+
 /** Only what the author has changed, because another device may have changed the rest. */
 export const getUpdateActivityPayload = async (
   client: QueryClient,
@@ -102,7 +110,7 @@ export const getUpdateActivityPayload = async (
   return pickBy(
     payload,
     (_, name) =>
-      SOURCES[name].some((field) => !isEqual(post[field], before[field])) ||
+      !isSame(name, post, before) ||
       // A shared portfolio gets a new link with each edit.
       (name === 'data' && Boolean(payload.data.dashboard)),
   );

@@ -2,7 +2,8 @@ import { getPostAnalyticAttributes, trackHashtagUsed } from '@korvane/activities
 import { network } from '@korvane/platform';
 import { isAnswerMissing, mayBeDone, type QueryClient } from '@korvane/query';
 import { Analytics, EVENTS, Logger } from '@korvane/utils';
-import { markPublished, type PostDraft } from '../../../store/drafts-slice';
+import { difference } from 'es-toolkit/array';
+import { markAsked, markPublished, type PostDraft } from '../../../store/drafts-slice';
 import type { setProgressCreationState } from '../../../store/helpers-slice';
 import { services } from '../../../store/services';
 import { CREATE_ACTIVITY } from '../documents';
@@ -24,9 +25,12 @@ interface Sending {
 export const createActivity = async ({ client, draft, tell }: Sending) => {
   const { id, post, sent } = draft;
   tell({ progress: 20, activity_type: post.activity_type });
+  const equal = sent?.code ? [] : await findPublished(client, post);
+  const earlier = sent?.earlier ?? equal;
+  services.store.dispatch(markAsked({ id, earlier }));
   // Without a code, the answer to an earlier request may have been lost.
-  const published = sent?.code ?? (sent?.since && (await findPublished(client, post, sent.since)));
-  const code = published || (await publish(client, draft));
+  const published = sent?.code ?? difference(equal, earlier)[0];
+  const code = published ?? (await publish(client, draft, earlier));
   services.store.dispatch(markPublished({ id, code }));
   tell({ progress: 50, code });
   const missing = await manageMedia(client, {
@@ -48,8 +52,11 @@ export const createActivity = async ({ client, draft, tell }: Sending) => {
 /** The API didn't accept the post, so it isn't published. After any other error, it may be. */
 export class PostRefused extends Error {}
 
-const publish = async (client: QueryClient, { id, post, sent }: PostDraft) => {
-  const since = Date.now();
+const publish = async (
+  client: QueryClient,
+  { id, post, sent }: PostDraft,
+  earlier: readonly string[],
+) => {
   const written = { contents: post.description_delta, hashtags: sent?.hashtags ?? [] };
   try {
     const payload = await getCreateActivityPayload(client, post, written);
@@ -62,7 +69,8 @@ const publish = async (client: QueryClient, { id, post, sent }: PostDraft) => {
   } catch (error) {
     if (isAnswerMissing(error) || !network.isOnline()) throw error;
     // The API may have published the post before it reported an error of its own.
-    const code = mayBeDone(error) && (await findPublished(client, post, since));
+    const equal = mayBeDone(error) ? await findPublished(client, post) : [];
+    const [code] = difference(equal, earlier);
     if (code) return code;
     throw new PostRefused('The API refused the post.', { cause: error });
   }

@@ -70,12 +70,11 @@ interface MediaChange {
   isAgain?: boolean;
 }
 
-const getId = ({ id }: Attachment) => id;
+export const getId = ({ id }: Attachment) => id;
 
 /**
- * Deletes the removed pictures of a post, and adds the new ones in their order. Returns those that
- * couldn't be uploaded. Throws without a network; it can then be repeated, and adds no picture
- * twice.
+ * Adds the new pictures to a post in their order. Returns those that couldn't be uploaded. Throws
+ * without a network; it can then be repeated, and adds no picture twice.
  */
 export const manageMedia = async (
   client: QueryClient,
@@ -116,8 +115,6 @@ export const manageMedia = async (
     count += 1;
     return true;
   };
-  const removed = differenceBy(previous, attachments, getId);
-  await Promise.all(removed.map(({ id }) => removeMedia(client, id, code)));
   const missing: NewAttachment[] = [];
   for (const attachment of added) {
     const file = files.get(attachment);

@@ -12,6 +12,7 @@ import {
   setPost,
   unsentPostSelector,
 } from '../../../store/drafts-slice';
+import { services } from '../../../store/services';
 import {
   connectSandbox,
   control,
@@ -23,6 +24,7 @@ import {
 import { defaultPost, type PostForm } from '../post-form';
 import { sendPosts } from './send-posts';
 
+const { PRIVATE, PUBLIC } = ActivityAccess;
 const MAX_CHARACTERS = 'Maximum number of characters reached.';
 const CORRECTION = '{ description_delta: { ops: [{ insert: "Corrected\\n" }] } }';
 
@@ -60,6 +62,13 @@ const providePictures = () => {
   };
 };
 
+/** Goes on with what the device has stored, as after a reload. */
+const reload = async () => {
+  await services.persistor.save();
+  const { drafts } = JSON.parse(localStorage.getItem('persist:root') ?? '{}');
+  for (const draft of JSON.parse(drafts).posts) store.dispatch(setPost(draft));
+};
+
 const readPosts = async () => {
   const { data } = await queryClient.query(GET_ACTIVITY_FEED, {
     variables: { languages: ['en'], limit: 4, ordering: 'recent' },
@@ -71,10 +80,9 @@ const readFeed = async () => (await readPosts()).map(({ description }) => descri
 
 test("a post isn't published twice after a lost answer, and another draft stays", async () => {
   const restoreKeys = leaveOutKeys();
-  const since = Date.now() - 3_600_000;
-  await control('clock', { now: new Date(since).toISOString() });
+  await control('clock', { now: new Date(Date.now() - 3_600_000).toISOString() });
   const later = createDraft('b', 'Still being written');
-  store.dispatch(setPost(createDraft('a', 'Only once', { sent: { hashtags: [], since } })));
+  store.dispatch(setPost(createDraft('a', 'Only once', { sent: { hashtags: [] } })));
   store.dispatch(setPost(later));
   await control('answers', { operation: 'createActivity', kind: 'network', done: true, times: 1 });
 
@@ -111,6 +119,46 @@ test('a post isn’t taken for an earlier one, or for another kind, with the sam
     await sendPosts(queryClient);
   }
   expect(await readFeed()).toEqual(Array(4).fill('Good morning'));
+});
+
+test.each<[failure: string, earlier: ActivityAccess, answer: object, stored: number]>([
+  ['its answer is lost', PUBLIC, { kind: 'network', done: true }, 2],
+  ['its request is lost', PUBLIC, { kind: 'network' }, 2],
+  ['its request is lost', PRIVATE, { kind: 'network' }, 2],
+  ['the API fails after it has stored it', PRIVATE, { kind: 'error', done: true }, 2],
+  ['the API fails', PUBLIC, { kind: 'error' }, 1],
+  ['the API fails', PRIVATE, { kind: 'error' }, 1],
+])('if %s, a private post isn’t taken for an equal %s one from before', async (...row) => {
+  const [, earlier, answer, stored] = row;
+  const restoreKeys = leaveOutKeys();
+  const send = async (id: string, access_type: ActivityAccess) => {
+    const draft = createDraft(id, 'Bought more', { sent: { hashtags: [] } });
+    store.dispatch(setPost({ ...draft, post: { ...draft.post, access_type } }));
+    await sendPosts(queryClient);
+  };
+  await send('s', earlier);
+  await control('answers', { operation: 'createActivity', ...answer });
+  await send('t', PRIVATE);
+  await reload();
+  await sendPosts(queryClient);
+  restoreKeys();
+  const posts = (await readPosts()).filter(({ description }) => description === 'Bought more');
+  expect(posts.map(({ access_type }) => access_type)).toEqual([PRIVATE, earlier].slice(-stored));
+  // What wasn't published is a draft again.
+  expect(unsentPostSelector(store.getState())?.id === 't').toBe(stored === 1);
+  store.dispatch(clearPost('t'));
+});
+
+test('a post waits while the API can’t tell which equal ones exist', async () => {
+  const error = jest.fn();
+  Toast.use({ error, success() {}, byType() {} });
+  store.dispatch(setPost(createDraft('u', 'Patience', { sent: { hashtags: [] } })));
+  await control('answers', { operation: 'getActivities', kind: 'error', status: 400 });
+  const delay = jest.fn();
+  await sendPosts(queryClient, delay);
+  expect([delay, error].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  await sendPosts(queryClient);
+  expect(await readFeed()).toContain('Patience');
 });
 
 test.each([
@@ -275,7 +323,9 @@ test('posts are sent although a question about a former member’s post was left
   await control('answers', { operation: 'getActivity', kind: 'silence' });
   const asking = jest.spyOn(queryClient, 'query');
   const sending = sendPosts(queryClient);
-  await waitFor(() => expect(asking).toHaveBeenCalled(), { timeout: 4000 });
+  await waitFor(() => expect(asking).toHaveBeenCalledWith(GET_ACTIVITY, expect.anything()), {
+    timeout: 4000,
+  });
   asking.mockRestore();
   ClientAuth.logout();
   await sending;

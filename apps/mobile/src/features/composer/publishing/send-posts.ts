@@ -6,13 +6,7 @@ import { getGraphQlNativeErrorStatusCode, type QueryClient } from '@korvane/quer
 import { translate } from '@korvane/translations';
 import { includes, Logger, Toast } from '@korvane/utils';
 import { announce } from '../../../controls/announce';
-import {
-  clearPost,
-  markAsked,
-  type PostDraft,
-  sentPostSelector,
-  setPost,
-} from '../../../store/drafts-slice';
+import { clearPost, type PostDraft, sentPostSelector, setPost } from '../../../store/drafts-slice';
 import { clearProgressCreationState, setProgressCreationState } from '../../../store/helpers-slice';
 import { services } from '../../../store/services';
 import { forgetPictures } from '../drafts/pictures';
@@ -80,7 +74,6 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     return true;
   }
   showFinished(client);
-  dispatch(markAsked({ id: draft.id, since: Date.now() }));
   try {
     const missing = await createActivity({ client: withCheck(client, checkSession), draft, tell });
     dispatch(clearPost(draft.id));
