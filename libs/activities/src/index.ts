@@ -4,13 +4,13 @@ export {
   trackHashtagUsed,
 } from './actions/activity-attributes';
 export { getCommentAnalyticAttributes } from './actions/comment-attributes';
-export { isMadeSince } from './actions/made-since';
+export { getKnownComments } from './actions/find-sent-comment';
 export { useActivityActions } from './actions/use-activity-actions';
 export { useActivityTransactionData } from './actions/use-activity-transaction-data';
 export { useActivityVisit } from './actions/use-activity-visit';
 export { useActivityVote } from './actions/use-activity-vote';
 export { useCommentControl } from './actions/use-comment-control';
-export { useCommentCreate } from './actions/use-comment-create';
+export { type Remembered, useCommentCreate } from './actions/use-comment-create';
 export { useCommentEdit } from './actions/use-comment-edit';
 export { useIsAuthor } from './actions/use-is-author';
 export { type Advertising, initAdvertising } from './advertising';

@@ -1,7 +1,7 @@
 import { getRefusalText } from '@korvane/profile';
-import { type ApolloCache, DataIds, useMutation, useQueryClient } from '@korvane/query';
-import { Analytics, EVENTS, Toast, useOneAtATime } from '@korvane/utils';
-import { CREATE_COMMENT } from '../documents/comments';
+import { type ApolloCache, DataIds, mayBeDone, useMutation, useQueryClient } from '@korvane/query';
+import { Analytics, EVENTS, Logger, Toast, useOneAtATime } from '@korvane/utils';
+import { CREATE_COMMENT, UPDATE_COMMENT } from '../documents/comments';
 import type { CreateCommentMutation, FullCommentFragment } from '../generated';
 import { trackHashtagUsed } from './activity-attributes';
 import { getCommentAnalyticAttributes } from './comment-attributes';
@@ -34,11 +34,15 @@ interface CreateOptions {
 }
 
 /** Data of earlier attempts, so that a comment that is sent again isn't created twice. */
-interface Remembered {
-  /** The idempotency key of the comment. */
+export interface Remembered {
+  /** The idempotency key of the text. */
   key?: string;
+  /** The comments that existed before the first attempt: see `getKnownComments`. */
+  known?: readonly string[];
   /** The time of the first attempt in milliseconds, if there was one. */
   since?: number;
+  /** The texts that were sent. One of them may be published. */
+  texts?: readonly string[];
 }
 
 /** Creates comments, one at a time. */
@@ -56,25 +60,44 @@ export const useCommentCreate = ({
   const alone = useOneAtATime();
   const client = useQueryClient();
 
-  const send = async (message: string, { key, since }: Remembered) => {
+  const send = async (message: string, { key, known, since, texts = [] }: Remembered) => {
     const payload = { message, parent: parentId ?? commentId, activity: activityCode };
     const root = rootParentId ?? payload.parent;
-    const found = since && (await findSentComment(client, { payload, root, since }));
-    const params: CommentParams = {
-      rootParent: rootParentId,
-      languages,
-      since: found ? since : Date.now(),
+    const start = since ?? Date.now();
+    const sent = { known, payload, root, since: start, texts: [...texts, message] };
+    const getVariables = (time: number) => {
+      const params: CommentParams = { rootParent: rootParentId, languages, since: time };
+      return { payload, params };
     };
-    const variables = { payload, params };
-    if (found) {
+    /** Changes the cache as the lost answer would have done. */
+    const add = (comment: FullCommentFragment) => {
       const cache = client.getCache();
-      const data = { comment: found };
+      const variables = getVariables(start);
+      const data = { comment };
       const dataId = DataIds.ROOT_MUTATION;
       cache.write({ dataId, query: CREATE_COMMENT, variables, result: data });
       update?.(cache, { data }, { variables });
-    }
-    const context = { idempotencyKey: key, changesOtherQueries: true };
-    const comment = found || (await create({ variables, update, context })).data?.comment;
+      return comment;
+    };
+    const publish = async () => {
+      const earlier = since && (await findSentComment(client, sent));
+      if (!earlier) {
+        const context = { idempotencyKey: key, changesOtherQueries: true };
+        const options = { variables: getVariables(Date.now()), update, context };
+        return (await create(options)).data?.comment;
+      }
+      if (earlier.message === message.trim()) return add(earlier);
+      const variables = { id: earlier.id, payload: { message } };
+      const { data } = await client.mutate(UPDATE_COMMENT, { variables });
+      return add({ ...earlier, ...data?.comment });
+    };
+    const comment = await publish().catch(async (error) => {
+      const found = mayBeDone(error)
+        ? await findSentComment(client, sent).catch(Logger.error)
+        : undefined;
+      if (found?.message !== message.trim()) throw error;
+      return add(found);
+    });
     if (!comment) return;
     Analytics.log(EVENTS.COMMENT_CREATED, getCommentAnalyticAttributes(comment, parentId));
     trackHashtagUsed(comment.tags?.map(({ name }) => name) ?? [], 'comment');

@@ -1,5 +1,6 @@
 import { CREATE_COMMENT, type FullCommentFragment, GET_COMMENTS } from '@korvane/activities';
 import { ClientAuth } from '@korvane/auth';
+import { Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { Text } from 'react-native';
 import { useCommentFormContext } from '../../../components/comments/comment-form-context';
@@ -21,6 +22,7 @@ import { keepCommentDraft } from './drafts';
 import { type CommentFormParams, withCommentForm } from './with-comment-form';
 
 connectSandbox();
+afterEach(() => jest.restoreAllMocks());
 
 /** The comment that the test edits. */
 let sent = { id: 0, message: '' };
@@ -89,7 +91,7 @@ test('a text stays in the form until it was sent, and so does text typed in the 
 test.each<[outcome: string, answer: object, typed: string, left: string, published: string[]]>([
   ['is published', { kind: 'delay', ms: 300, done: true }, 'Two', 'Two', ['One', 'Two']],
   ['is refused', { kind: 'error', status: 500 }, 'Two', 'One\nTwo', ['One\nTwo']],
-  ['is published, but its answer is lost', { kind: 'network', done: true }, '', 'One', ['One']],
+  ['is published, but unanswered', { kind: 'network', done: true }, 'Two', 'Two', ['One', 'Two']],
 ])('a comment that is on its way isn’t sent again by other forms, and %s', async (...row) => {
   const [, answer, typed, left, published] = row;
   await signIn('demo@example.com');
@@ -185,11 +187,15 @@ test('leaving the page asks first if another window has overwritten the draft', 
   expect(isAsked()).toBe(true);
 });
 
-/** Adds comments with the same text: an earlier one, another member's, and one in another place. */
+/**
+ * Adds comments with the same text that the device doesn't know: an earlier one, another member's,
+ * and one in another place.
+ */
 const addSimilar = async (message: string, { post: activity, parent }: Thread) => {
   const add = async (place?: number) => {
     const variables = { payload: { activity, message, parent: place } };
-    const { data } = await queryClient.mutate(CREATE_COMMENT, { variables });
+    const options = { fetchPolicy: 'no-cache', variables } as const;
+    const { data } = await queryClient.mutate(CREATE_COMMENT, options);
     return data?.comment?.id;
   };
   await signIn('friend@example.com');
@@ -237,6 +243,41 @@ test.each([
     restoreKeys();
   },
 );
+
+const LOST = { kind: 'network', done: true };
+
+test.each<[outcome: string, answer: object, next: string, published: string[]]>([
+  ['was refused for now', { kind: 'error', status: 429 }, 'Thanks', ['Thanks', 'Thanks']],
+  ['wasn’t stored', { kind: 'error', status: 500 }, 'Thanks', ['Thanks', 'Thanks']],
+  ['wasn’t stored, and was continued', { kind: 'network' }, 'Thanks!', ['Thanks', 'Thanks!']],
+  ['was stored', LOST, 'Thanks', ['Thanks', 'Thanks']],
+  ['was stored, and was continued', LOST, 'Thanks!', ['Thanks', 'Thanks!']],
+  ['was stored, before another one', LOST, 'Hello', ['Thanks', 'Thanks', 'Hello']],
+])('the second of two equal comments is published once after it %s', async (...row) => {
+  const [, answer, next, published] = row;
+  leaveOutKeys();
+  await signIn('demo@example.com');
+  const code = await addPost();
+  const { unmount } = open({ code });
+  type('Thanks');
+  send();
+  await waitFor(() => expect(getField().value).toBe(''));
+
+  type('Thanks');
+  await control('answers', { operation: 'createComment', ...answer });
+  await control('answers', { operation: 'getComments', kind: 'network' });
+  const tell = jest.spyOn(Toast, 'error');
+  send();
+  await waitFor(() => expect(tell).toHaveBeenCalled());
+  // Ends the fault if nothing was searched.
+  await readComments(code).catch(() => {});
+  unmount();
+  open({ code });
+  type(next);
+  send();
+  await waitFor(() => expect(getField().value).toBe(''));
+  expect(await readComments(code)).toEqual(published);
+});
 
 test('each answer has its own draft, which replaces the initial mention', () => {
   const message = '@[anna](anna) ';

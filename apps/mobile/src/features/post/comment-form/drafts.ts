@@ -1,4 +1,6 @@
+import type { Remembered } from '@korvane/activities';
 import { ClientAuth } from '@korvane/auth';
+import { parseTextToApi } from '@korvane/delta';
 import { createId, isObject } from '@korvane/utils';
 import { useSyncExternalStore } from 'react';
 import { clearComment, GUEST, getDraftCommentKey, setComment } from '../../../store/drafts-slice';
@@ -25,7 +27,7 @@ const getId = (place: CommentPlace) => {
   return `${accountId} ${getDraftCommentKey(code, parent)}`;
 };
 
-const find = (place: CommentPlace) => {
+const find = (place: CommentPlace): Remembered & { message?: unknown } => {
   const { accountId = GUEST, code, parent } = own(place);
   const { comments } = services.store.getState().drafts;
   const draft = comments[accountId]?.[getDraftCommentKey(code, parent)];
@@ -38,19 +40,11 @@ export const readCommentDraft = (place: CommentPlace): string | undefined => {
   return typeof message === 'string' ? message : undefined;
 };
 
-interface Sent {
-  message: string;
-  /** The idempotency key. */
-  key: string;
-  /** The time of the first attempt. */
-  since: number;
-}
-
 /**
- * Comments on their way to the API, by place. They outlive the form in which they were written, and
+ * The texts on their way to the API, by place. They outlive the form in which they were written, and
  * stay in their drafts until they are published.
  */
-const onTheWay = new Map<string, Sent>();
+const onTheWay = new Map<string, string>();
 // The next attempt to send the draft finds out whether the comment was published.
 ClientAuth.on('logged-out', () => onTheWay.clear());
 
@@ -75,7 +69,7 @@ export const useCommentOnTheWay = (place: CommentPlace) =>
  */
 export const continueDraft = (place: CommentPlace, initial = '') => {
   const draft = readCommentDraft(place);
-  const sent = onTheWay.get(getId(place))?.message;
+  const sent = onTheWay.get(getId(place));
   return {
     editCommentId: undefined,
     parent: place.parent,
@@ -86,44 +80,40 @@ export const continueDraft = (place: CommentPlace, initial = '') => {
 
 /** Keeps the text of a form, after the `hidden` text that the form doesn't show. */
 export const keepCommentDraft = (place: CommentPlace, text: string, hidden = '') => {
-  const message = [hidden, text].filter(Boolean).join('\n');
-  const sent = onTheWay.get(getId(place));
-  // A changed text gets a new key.
-  if (message === sent?.message) keep(place, sent);
-  else keep(place, message ? { message, key: createId() } : undefined);
+  keep(place, { ...find(place), message: [hidden, text].filter(Boolean).join('\n') });
 };
 
-const keep = (place: CommentPlace, message: object | undefined) => {
+const keep = (place: CommentPlace, draft: Remembered & { message: string }) => {
   const { dispatch } = services.store;
-  dispatch(message ? setComment({ ...own(place), message }) : clearComment(own(place)));
+  dispatch(
+    draft.message ? setComment({ ...own(place), message: draft }) : clearComment(own(place)),
+  );
 };
 
 /**
  * Sends the text of a draft. `send` resolves to whether the comment was published. Then the draft
- * only keeps what was typed in the meantime. `since` is the time of the first attempt, if there was
- * one.
+ * only keeps what was typed in the meantime. `known` are the comments that exist already.
  */
 export const sendDraft = async (
   place: CommentPlace,
-  text: string,
-  send: (attempt: { key: string; since?: number }) => Promise<boolean>,
+  { known, text }: { known: readonly string[]; text: string },
+  send: (message: string, remembered: Remembered) => Promise<boolean>,
 ) => {
   const author = own(place);
   const id = getId(author);
   if (onTheWay.has(id)) return;
-  const { key, message, since } = find(author);
-  const isKnown = message === text && typeof key === 'string';
-  const attempt = {
-    key: isKnown ? key : createId(),
-    since: isKnown && typeof since === 'number' ? since : undefined,
-  };
-  const sent = { ...attempt, message: text, since: attempt.since ?? Date.now() };
-  keep(author, sent);
-  onTheWay.set(id, sent);
+  const message = parseTextToApi(text);
+  const earlier = find(author);
+  // The text replaces what was sent before it was continued. Any other text is another comment.
+  const texts = earlier.texts?.filter((sent) => message.startsWith(sent.trim())) ?? [];
+  const key = texts.at(-1) === message ? earlier.key : createId();
+  const attempt = { ...(texts.length > 0 ? earlier : { known }), key, texts };
+  keep(author, { since: Date.now(), ...attempt, message: text, texts: [...texts, message] });
+  onTheWay.set(id, text);
   tellForms();
-  const isPublished = await send(attempt);
+  const isPublished = await send(message, attempt);
   onTheWay.delete(id);
-  if (isPublished) keepCommentDraft(author, withoutSent(readCommentDraft(author), text));
+  if (isPublished) keep(author, { message: withoutSent(readCommentDraft(author), text) });
   tellForms();
 };
 

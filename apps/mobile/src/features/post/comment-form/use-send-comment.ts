@@ -1,5 +1,5 @@
-import { useCommentCreate } from '@korvane/activities';
-import { parseTextToApi } from '@korvane/delta';
+import { getKnownComments, useCommentCreate } from '@korvane/activities';
+import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { useRef } from 'react';
 import { useCommentFormContext } from '../../../components/comments/comment-form-context';
@@ -25,6 +25,7 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
   const { t } = useTranslation();
   const showPushReminder = useShowSocialPushReminder();
   const { ifStillHere } = useNavigation();
+  const client = useQueryClient();
   const place = { code: activity, parent };
   const isOnTheWay = useCommentOnTheWay(place) !== undefined;
   const isPublished = useRef(false);
@@ -50,9 +51,10 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
     question: edit.question,
     send() {
       if (editCommentId !== undefined) return edit.send();
-      return sendDraft(place, message, async (attempt) => {
+      const known = getKnownComments(client, activity);
+      return sendDraft(place, { known, text: message }, async (text, remembered) => {
         isPublished.current = false;
-        await creation.handleCreateComment(parseTextToApi(message), attempt);
+        await creation.handleCreateComment(text, remembered);
         return isPublished.current;
       });
     },
