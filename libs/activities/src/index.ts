@@ -10,7 +10,7 @@ export { useActivityTransactionData } from './actions/use-activity-transaction-d
 export { useActivityVisit } from './actions/use-activity-visit';
 export { useActivityVote } from './actions/use-activity-vote';
 export { useCommentControl } from './actions/use-comment-control';
-export { type Remembered, useCommentCreate } from './actions/use-comment-create';
+export { type CommentAttempts, useCommentCreate } from './actions/use-comment-create';
 export { useCommentEdit } from './actions/use-comment-edit';
 export { useIsAuthor } from './actions/use-is-author';
 export { type Advertising, initAdvertising } from './advertising';

@@ -34,7 +34,7 @@ interface CreateOptions {
 }
 
 /** Data of earlier attempts, so that a comment that is sent again isn't created twice. */
-export interface Remembered {
+export interface CommentAttempts {
   /** The idempotency key of the text. */
   key?: string;
   /** The comments that existed before the first attempt: see `getKnownComments`. */
@@ -60,7 +60,7 @@ export const useCommentCreate = ({
   const alone = useOneAtATime();
   const client = useQueryClient();
 
-  const send = async (message: string, { key, known, since, texts = [] }: Remembered) => {
+  const send = async (message: string, { key, known, since, texts = [] }: CommentAttempts) => {
     const payload = { message, parent: parentId ?? commentId, activity: activityCode };
     const root = rootParentId ?? payload.parent;
     const start = since ?? Date.now();
@@ -103,7 +103,7 @@ export const useCommentCreate = ({
     trackHashtagUsed(comment.tags?.map(({ name }) => name) ?? [], 'comment');
     onAfterCreate?.(comment);
   };
-  const handleCreateComment = (message: string, remembered: Remembered = {}) =>
+  const handleCreateComment = (message: string, remembered: CommentAttempts = {}) =>
     alone(async () => {
       if (!message) return;
       onBeforeCreate?.();

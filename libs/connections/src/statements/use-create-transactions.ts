@@ -12,12 +12,9 @@ export const useCreateTransactions = ({ getDashboard }: Options) => {
   /**
    * Resolves to the portfolio's uuid when all transactions are saved. Otherwise it shows an error.
    */
-  const createTransactions = async (
-    transactions: readonly ConvertedTransaction[],
-    chunkSize?: number,
-  ) => {
+  const createTransactions = async (transactions: readonly ConvertedTransaction[]) => {
     try {
-      return await importTransactions(transactions, getDashboard, chunkSize);
+      return await importTransactions(transactions, getDashboard);
     } catch (error) {
       Logger.error(error);
       const reason = error instanceof UnsureImport ? 'unsure' : 'incomplete';

@@ -40,8 +40,7 @@ export const useImportTransactions = () => {
     const uuid = filled || target?.uuid;
     if (!uuid) return [];
     const isins = uniq(transactions.map(({ isin }) => isin ?? ''));
-    const inSession = queryClient.bindToSession();
-    const list = await inSession(fetchTransactionsOf(queryClient, uuid, isins));
+    const list = await fetchTransactionsOf(queryClient, uuid, isins);
     for (const isin of filled ? isins : []) {
       const ids = list.filter((one) => one.isin === isin).map(({ id }) => id);
       if (!former.has(isin)) former.set(isin, ids);
@@ -107,11 +106,7 @@ export const useImportTransactions = () => {
   };
 
   /** Resolves to the uuid of the portfolio. */
-  const importTransactions = async (
-    transactions: Transactions,
-    getDashboard: GetDashboard,
-    chunkSize = MAX_PER_REQUEST,
-  ) => {
+  const importTransactions = async (transactions: Transactions, getDashboard: GetDashboard) => {
     const attempt = current.current;
     const { id, uuid } = await getDashboard(attempt.target);
     const target = { id, uuid };
@@ -120,7 +115,7 @@ export const useImportTransactions = () => {
     const { doubtful } = attempt;
     const [own, others] = separate(transactions, doubtful?.transactions ?? []);
     const isWhole = doubtful && own.length === doubtful.transactions.length;
-    const fresh = chunk(isWhole ? others : transactions, chunkSize).map((some) => ({
+    const fresh = chunk(isWhole ? others : transactions, MAX_PER_REQUEST).map((some) => ({
       transactions: some,
       key: createId(),
     }));

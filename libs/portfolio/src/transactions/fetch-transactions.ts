@@ -95,15 +95,18 @@ export const fetchTransactionsOf = async (
   uuid: string,
   isins: readonly string[],
 ) => {
+  // Pages are requested again in the next session, which may be another member's.
+  const inSession = queryClient.bindToSession();
   const all: TransactionFragment[] = [];
   for (let hasMore = isins.length > 0; hasMore; ) {
-    const page = await fetchTransactionsPage(queryClient, GET_DASHBOARD_TRANSACTIONS, {
+    const request = fetchTransactionsPage(queryClient, GET_DASHBOARD_TRANSACTIONS, {
       uuid,
       isin__in: isins,
       filter: ALL,
       limit: MAX_PER_PAGE,
       offset: all.length,
     });
+    const page = await inSession(request);
     if (!page) throw new Error('The answer contains no transactions.');
     all.push(...page.list);
     hasMore = page.list.length > 0 && all.length < page.count;

@@ -1,4 +1,4 @@
-import type { Remembered } from '@korvane/activities';
+import type { CommentAttempts } from '@korvane/activities';
 import { ClientAuth } from '@korvane/auth';
 import { parseTextToApi } from '@korvane/delta';
 import { createId, isObject } from '@korvane/utils';
@@ -27,7 +27,7 @@ const getId = (place: CommentPlace) => {
   return `${accountId} ${getDraftCommentKey(code, parent)}`;
 };
 
-const find = (place: CommentPlace): Remembered & { message?: unknown } => {
+const find = (place: CommentPlace): CommentAttempts & { message?: unknown } => {
   const { accountId = GUEST, code, parent } = own(place);
   const { comments } = services.store.getState().drafts;
   const draft = comments[accountId]?.[getDraftCommentKey(code, parent)];
@@ -83,7 +83,7 @@ export const keepCommentDraft = (place: CommentPlace, text: string, hidden = '')
   keep(place, { ...find(place), message: [hidden, text].filter(Boolean).join('\n') });
 };
 
-const keep = (place: CommentPlace, draft: Remembered & { message: string }) => {
+const keep = (place: CommentPlace, draft: CommentAttempts & { message: string }) => {
   const { dispatch } = services.store;
   dispatch(
     draft.message ? setComment({ ...own(place), message: draft }) : clearComment(own(place)),
@@ -97,7 +97,7 @@ const keep = (place: CommentPlace, draft: Remembered & { message: string }) => {
 export const sendDraft = async (
   place: CommentPlace,
   { known, text }: { known: readonly string[]; text: string },
-  send: (message: string, remembered: Remembered) => Promise<boolean>,
+  send: (message: string, remembered: CommentAttempts) => Promise<boolean>,
 ) => {
   const author = own(place);
   const id = getId(author);
