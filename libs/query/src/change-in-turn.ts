@@ -1,6 +1,6 @@
 import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { isLeftBefore } from '@korvane/platform';
-import { isAnswerMissing } from './await-answer';
+import { mayBeDone } from './await-answer';
 import { keepBySession } from './keep-by-session';
 import { lookUp } from './look-up';
 import type { QueryClient } from './query-client';
@@ -26,8 +26,9 @@ const getLastChanges = keepBySession(() => new Map<string, Progress>());
  * Sends changes of the same record one after the other. Otherwise a later one could arrive first,
  * or overwrite the other with old values. When the user leaves the page, all waiting changes are
  * sent at once in their order, except those that need an earlier answer. The current values are
- * loaded again after a lost answer, or when answers may have arrived in another order. If the user
- * signs out first, the promise stays pending, so that the next user doesn't see messages about it.
+ * loaded again when a failed change may have been made, or when answers may have arrived in another
+ * order. If the user signs out first, the promise stays pending, so that the next user doesn't see
+ * messages about it.
  */
 export const takeTurn = <Result>(
   client: QueryClient,
@@ -53,7 +54,7 @@ export const takeTurn = <Result>(
     try {
       return await change(isEarly);
     } catch (error) {
-      isUncertain ||= isAnswerMissing(error);
+      isUncertain ||= mayBeDone(error);
       throw error;
     } finally {
       if (isUncertain) await before.answered;

@@ -1,5 +1,5 @@
 import { Logger, Toast } from '@korvane/utils';
-import { isAnswerMissing } from './await-answer';
+import { mayBeDone } from './await-answer';
 
 interface Options {
   /** Whether the data that were fetched since contain the change. */
@@ -9,9 +9,9 @@ interface Options {
 }
 
 /**
- * Shows a message when a change has failed and was undone on the screen, and throws its error. A
- * change whose answer was lost counts as successful if `isMade` finds it; the caller refetches the
- * data before.
+ * Shows a message when a change has failed and was undone on the screen, and throws its error. If
+ * the API may have made the change nevertheless, it counts as successful once `isMade` finds it; the
+ * caller refetches the data before.
  */
 export const reportRevertedChange = async <Result>(
   change: Promise<Result>,
@@ -21,7 +21,7 @@ export const reportRevertedChange = async <Result>(
   try {
     return await change;
   } catch (error) {
-    if (isAnswerMissing(error) && isMade?.()) return undefined;
+    if (mayBeDone(error) && isMade?.()) return undefined;
     Logger.error(error);
     Toast.error({ text: typeof text === 'function' ? text(error) : text });
     throw error;

@@ -1,5 +1,6 @@
 import { onLeaving, tellLeaving } from '@korvane/platform';
 import { gql } from '@korvane/query';
+import { refusal } from '@korvane/testing';
 import { Analytics, Toast } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { useCurrency, useLocation } from './choices';
@@ -41,7 +42,7 @@ const accept = ({ variables: { payload } }: SettingsRequest) => {
   const updateUser = { __typename: 'User', id: 7, ...changes, ...(code ? { country } : {}) };
   return { data: { updateUser } };
 };
-const refuse = () => ({ errors: [{ message: 'refused' }] });
+const refuse = () => refusal({});
 
 /** All settings with the same interface. */
 const useChoices = (callbacks: object) => {
@@ -104,15 +105,19 @@ test.each(CHOICES)(
   },
 );
 
-test.each(CHOICES)('a refused %s is reverted', async (name, before, after) => {
-  const { result, ...api } = setUp(refuse);
-  await act(() => result.current[name].update(after));
-  await waitFor(() => expect(result.current[name].value).toBe(before));
-  expect(api.onUpdateCompleted).not.toHaveBeenCalled();
-  expect(api.onUpdateError.mock.calls).toMatchObject([[{ message: 'refused' }]]);
-  expect(toasts.error).toHaveBeenCalledTimes(name === 'country' ? 1 : 0);
-  expect(log).not.toHaveBeenCalled();
-});
+test.each(CHOICES)(
+  'a refused %s is reverted without another request',
+  async (name, before, after) => {
+    const { requests, result, ...api } = setUp(refuse);
+    await act(() => result.current[name].update(after));
+    await waitFor(() => expect(result.current[name].value).toBe(before));
+    expect(requests).toHaveLength(1);
+    expect(api.onUpdateCompleted).not.toHaveBeenCalled();
+    expect(api.onUpdateError.mock.calls).toMatchObject([[{ message: 'refused' }]]);
+    expect(toasts.error).toHaveBeenCalledTimes(name === 'country' ? 1 : 0);
+    expect(log).not.toHaveBeenCalled();
+  },
+);
 
 test.each(CHOICES)('an unsupported %s is never sent', async (name, _, __, unknown) => {
   const { requests, result } = setUp(accept);

@@ -8,19 +8,22 @@ type Options = Pick<InputProps, 'onBlur' | 'onChange'> & {
   /** A plain number such as "1234.5", or the typed text if it is no number. */
   value: string | number | Nullish;
   /**
-   * For a field that is saved while the user types: an unfinished text such as "1,000,0" isn't
-   * reported, because it may become a million.
+   * For a field that is saved while the user types: a text that isn't an amount stays in the field
+   * until the user leaves it, but isn't reported. "1,000,0" may become a million.
    */
   isSavedAtOnce?: boolean;
+  /** The signs that may stand before or after the amount, such as "EUR €". */
+  unit?: string;
 };
 
-const UNFINISHED = /^[\d٠-٩۰-۹.,٫٬\s'’]+$/;
+/** Includes the point of an abbreviation, so that "kr.100" isn't read as 0.1. */
+const SIGN = /[^\d٠-٩۰-۹.,٫٬\s'’]+\.?/;
 
 /**
  * The props of a number field. Users type the number as usual in their language, and the form gets
  * it as a plain text. When they leave the field, it shows the number as it was understood.
  */
-export const useAmountText = ({ value, isSavedAtOnce, onBlur, onChange }: Options) => {
+export const useAmountText = ({ value, isSavedAtOnce, unit = '', onBlur, onChange }: Options) => {
   const { i18n } = useTranslation();
   const [typed, setTyped] = useState<{ text: string; value: string }>();
   const plain = String(value ?? '');
@@ -32,11 +35,19 @@ export const useAmountText = ({ value, isSavedAtOnce, onBlur, onChange }: Option
       onBlur?.(event);
     },
     onChange(text: string, name: string) {
-      const meant = readAmount(text, i18n.language, readDecimalMarks());
-      const isUnfinished = isSavedAtOnce && meant === undefined && UNFINISHED.test(text);
-      const reported = meant ?? (isUnfinished ? plain : text);
+      const meant = readAmount(withoutSign(text, unit), i18n.language, readDecimalMarks());
+      const isKept = isSavedAtOnce && meant === undefined;
+      const reported = meant ?? (isKept ? plain : text);
       setTyped({ text, value: reported });
-      if (!isUnfinished) onChange(reported, name);
+      if (!isKept) onChange(reported, name);
     },
   };
+};
+
+/** Only removes a sign of this unit: 5 dollars aren't 5 euros. */
+const withoutSign = (text: string, unit: string) => {
+  const sign = SIGN.exec(text)?.[0];
+  if (!sign || !unit.includes(sign)) return text;
+  const [amount = text, ...others] = text.split(sign).filter((part) => part.trim());
+  return others.length === 0 ? amount : text;
 };

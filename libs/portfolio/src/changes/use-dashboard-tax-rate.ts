@@ -1,4 +1,4 @@
-import { isAnswerMissing, useQueryClient } from '@korvane/query';
+import { mayBeDone, useQueryClient } from '@korvane/query';
 import { useTaxSettings } from '@korvane/settings';
 import { fractionToPercent, percentToFraction, Toast } from '@korvane/utils';
 import { getDashboards } from '../list/dashboards';
@@ -21,9 +21,8 @@ export const useDashboardTaxRate = (uuid: string) => {
   const refuse = (takeBack: () => void) => (error: unknown) => {
     takeBack();
     Toast.error();
-    // The server may have saved the change although its answer was lost. Then the dividends have
-    // changed, too.
-    if (isAnswerMissing(error)) refresh();
+    // The server may have saved the change nevertheless. Then the dividends have changed, too.
+    if (mayBeDone(error)) refresh();
   };
   const [taxRate, enterRate] = useEntry(String(fractionToPercent(tax.taxRate)), {
     delay: SAVE_DELAY_MS.rate,

@@ -1,5 +1,5 @@
 import type { DashboardUpdateInput } from '@korvane/gql';
-import { changeInTurn, isAnswerMissing, type QueryClient, useQueryClient } from '@korvane/query';
+import { changeInTurn, mayBeDone, type QueryClient, useQueryClient } from '@korvane/query';
 import { Analytics, Logger, Toast } from '@korvane/utils';
 import { pick } from 'es-toolkit/object';
 import { isEqual } from 'es-toolkit/predicate';
@@ -63,10 +63,10 @@ export const useReportedUpdate = () => {
     update(uuid, payload).then(
       () => true,
       (error) => {
-        // The portfolio has been loaded again by now. If it has the change, only the answer was
-        // lost.
+        // The portfolio has been loaded again by now. If it has the change, only the answer has
+        // failed.
         const held = getDashboardOverview(queryClient, uuid);
-        if (isAnswerMissing(error) && isEqual({ ...held, ...payload }, held)) return true;
+        if (mayBeDone(error) && isEqual({ ...held, ...payload }, held)) return true;
         Logger.error(error);
         Toast.error();
         return false;

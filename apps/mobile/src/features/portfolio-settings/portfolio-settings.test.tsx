@@ -158,29 +158,33 @@ test.each([
   ['invalid input', ['801', '-1', 'abc', '1,5,', '9007199254740991'], 801],
   ['the comma of a German keyboard', ['801', '801,', '801,5'], 801.5],
   ['a million, digit by digit', ['1,000', '1,000,', '1,000,0', '1,000,00', '1,000,000'], 1e6],
+  ['a sign before the amount', ['1000', '€', '€8', '€80', '€801'], 801],
+  ['a sign of another currency', ['801', '$900', '9€00'], 801],
 ])('stores the allowance correctly after %s', async (_, texts, stored) => {
   await openOne();
   fireEvent.click(getSwitch(IDS.TAX_ALLOWANCE));
   for (const text of texts) {
     type(IDS.TAX_ALLOWANCE_INPUT, text);
     // Valid input must not be changed while typing.
-    if (/^[\d,]{1,9}$/.test(text)) expect(getText(IDS.TAX_ALLOWANCE_INPUT)).toBe(text);
+    if (/^[€\d,]{1,9}$/.test(text)) expect(getText(IDS.TAX_ALLOWANCE_INPUT)).toBe(text);
   }
   await waitFor(async () => expect((await readServer())[0]?.tax_allowance).toBe(stored));
 });
 
-const loseAnswers = (operation: string) =>
-  control('answers', { operation, kind: 'network', done: true, times: 2 });
+/** The API makes the change, but the application gets no answer, or an error. */
+const spoilAnswers = (operation: string, kind: string) =>
+  control('answers', { operation, kind, done: true, times: 2 });
 
 test.each([
-  ['the tax rate', false],
-  ['a tax rate whose response is lost', true],
-])('changing %s updates all portfolios and keeps hidden amounts hidden', async (_, isLost) => {
+  ['the tax rate', ''],
+  ['a tax rate whose response is lost', 'network'],
+  ['a tax rate that is stored before the API fails', 'error'],
+])('changing %s updates all portfolios and keeps hidden amounts hidden', async (_, kind) => {
   const uuid = await open();
   const other = getDashboards(queryClient).find(({ name }) => name === 'Dividends')?.uuid ?? '';
   await act(() => store.dispatch(getBaseDashboard({ uuid: other })));
-  if (isLost) {
-    await loseAnswers('updateUserTaxSettings');
+  if (kind) {
+    await spoilAnswers('updateUserTaxSettings', kind);
     // Until the settings are loaded, the switch counts as off, and a new rate would switch it off
     // again.
     await control('answers', { operation: 'getUserTaxSettings', kind: 'delay', ms: 500, times: 1 });
@@ -192,7 +196,8 @@ test.each([
     store.dispatch(setCoveredByUser({ uuid, value: true }));
   });
   fireEvent.click(getSwitch(IDS.TAX_SWITCHER));
-  for (const text of ['12,5', '101', '-1']) type(IDS.TAX_RATE_INPUT, text);
+  for (const text of ['12,5 %', '101', '-1']) type(IDS.TAX_RATE_INPUT, text);
+  fireEvent.blur(screen.getByTestId(IDS.TAX_RATE_INPUT));
   // The last valid number is shown, formatted in the user's language.
   expect(getText(IDS.TAX_RATE_INPUT)).toBe('12.5');
 
@@ -230,11 +235,14 @@ test.each([
   },
 );
 
-test('a change whose response is lost is shown without an error', async () => {
+test.each([
+  ['whose response is lost', 'network'],
+  ['that is stored before the API fails', 'error'],
+])('a change %s is shown without an error', async (_, kind) => {
   const uuid = await openOne();
   const getRecord = () => store.getState().dashboard.dashboards[uuid];
   const before = getRecord();
-  await loseAnswers('updateDashboard');
+  await spoilAnswers('updateDashboard', kind);
   fireEvent.click(getSwitch(IDS.TAX_ALLOWANCE));
   type(IDS.TAX_ALLOWANCE_INPUT, '801');
   await waitFor(() => expect(getRecord()).not.toBe(before));
@@ -305,17 +313,20 @@ test.each([
   },
 );
 
-test('a currency that the server rejects is replaced by the previous one', async () => {
+test.each([
+  ['rejects is replaced by the previous one', false, 'USD'],
+  ['stores before it fails stays', true, 'CHF'],
+])('a currency that the server %s', async (_, done, shown) => {
   await openPortfolio();
   const { result } = renderHook(useCurrencyChange, { wrapper: Providers });
   const getCurrency = () => store.getState().settings.currency;
   await act(() => result.current('USD'));
-  await control('answers', { operation: 'updateUserCurrency', kind: 'error', times: 1 });
+  await control('answers', { operation: 'updateUserCurrency', kind: 'error', done, times: 1 });
   const change = act(() => result.current('CHF'));
   expect(getCurrency()).toBe('CHF');
   await change;
-  expect(getCurrency()).toBe('USD');
-  expect(Toast.error).toHaveBeenCalledTimes(1);
+  expect(getCurrency()).toBe(shown);
+  expect(Toast.error).toHaveBeenCalledTimes(done ? 0 : 1);
 });
 
 describe('changing the order of the portfolios', () => {

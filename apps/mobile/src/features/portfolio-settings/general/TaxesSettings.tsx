@@ -34,6 +34,7 @@ export const TaxesSettings = ({ style }: { style?: StyleProp<ViewStyle> }) => {
             name="tax-rate"
             onChange={onTaxRateChange}
             testID={TAX_RATE_INPUT}
+            unit="%٪"
             value={taxRate}
           />
           <Alert

@@ -1,4 +1,5 @@
 import { useDashboardAggregation, useDashboardTaxAllowance } from '@korvane/portfolio';
+import { SUPPORTED_CURRENCIES_RECORD } from '@korvane/settings/choices';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
@@ -48,6 +49,7 @@ export const PortfolioForm = ({ name, uuid }: Props) => {
           name="tax-free-allowance"
           onChange={allowance.onAllowanceChange}
           testID={TAX_ALLOWANCE_INPUT}
+          unit={`${currency} ${SUPPORTED_CURRENCIES_RECORD[currency]?.sign ?? ''}`}
           value={allowance.allowance}
         />
       )}
