@@ -112,6 +112,7 @@ const RULES: Case[] = [
     },
   ],
   ['email', {}, { email: 'same_email', password: 'password_required' }],
+  ['email', { email: 'a@example.com ', password: OLD }, { email: 'same_email' }],
   ['email', { email: '', password: OLD }, { email: 'email_required' }],
   ['email', { email: 'b@', password: OLD }, { email: 'invalid_mail' }],
 ];
@@ -130,11 +131,11 @@ const GUESSABLE = { password: 'secure_error' };
 const TAKEN = { email: 'in use' };
 
 const FILLED: Record<keyof typeof FORMS, object> = {
-  registration: { email: 'b@example.com', password: NEW },
+  registration: { email: 'b@example.com ', password: NEW },
   reset: { password: NEW, repeat_password: NEW },
   forgotten: { email: 'b@example.com' },
   password: { old_password: OLD, password: NEW, password_confirm: NEW },
-  email: { email: 'b@example.com', password: OLD },
+  email: { email: 'b@example.com ', password: OLD },
 };
 
 const REFUSALS: [form: keyof typeof FORMS, body: object, errors: object, told: object[]][] = [
@@ -244,18 +245,18 @@ const ACCEPTED = {
   changeEmail: null,
 };
 
-test('each form sends the input as it was typed', async () => {
+test('each form sends the input as it was typed, but no blank after a new address', async () => {
   const sent = [];
   for (const name of Object.keys(FORMS) as (keyof typeof FORMS)[]) {
     const { requests } = await fillIn(name, FILLED[name], { data: ACCEPTED });
     sent.push(requests[0]?.variables.payload);
   }
   expect(sent).toEqual([
-    { ...FILLED.registration, name: 'b@example.com', referral: 'friend' },
+    { email: 'b@example.com', password: NEW, name: 'b@example.com', referral: 'friend' },
     { password: NEW, user_id: '7', signature: 's', timestamp: 5 },
     FILLED.forgotten,
     FILLED.password,
-    FILLED.email,
+    { email: 'b@example.com', password: OLD },
   ]);
   expect(onCompleted).toHaveBeenCalledTimes(sent.length);
 });

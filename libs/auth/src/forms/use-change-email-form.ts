@@ -22,7 +22,8 @@ export const INVALID_EMAIL = 'validations:invalid_mail';
 type Values = Record<'email' | 'password' | 'original_email', string>;
 
 const RULES: FormRules<Values> = {
-  email(email, { original_email }) {
+  email(typed, { original_email }) {
+    const email = typed.trim();
     if (!email) return 'validations:email_required';
     if (!isEmailAddress(email)) return INVALID_EMAIL;
     return email === original_email ? 'validations:same_email' : undefined;
@@ -44,7 +45,8 @@ export const useChangeEmailForm = ({ email, onCompleted }: Options) => {
   const form = useForm<Values>({
     initialValues: { original_email: email, email, password: '' },
     rules: RULES,
-    async onSubmit({ original_email: _, ...payload }, { setFieldError }) {
+    async onSubmit({ password, ...typed }, { setFieldError }) {
+      const payload = { email: typed.email.trim(), password };
       try {
         await queryClient.mutate(CHANGE_EMAIL, { variables: { payload } });
       } catch (error) {

@@ -14,7 +14,7 @@ export const invalidEmail = 'validations:invalid_mail';
 export const invalidPassword = 'validations:password_digits';
 
 const RULES = {
-  email: (email: string) => (isEmailAddress(email) ? undefined : invalidEmail),
+  email: (email: string) => (isEmailAddress(email.trim()) ? undefined : invalidEmail),
   password: (password: string) =>
     password.trim().length < SHORTEST_PASSWORD ? invalidPassword : undefined,
 };
@@ -52,7 +52,9 @@ export const useRegistrationForm = ({
     initialValues: { email: '', password: '' },
     rules: RULES,
     async onSubmit(values) {
-      const payload: RegisterInput = { ...values, name: values.email };
+      // Keyboards of phones add a blank after an address that they have completed.
+      const email = values.email.trim();
+      const payload: RegisterInput = { ...values, email, name: email };
       try {
         const referral = await getReferralCode?.();
         if (referral) payload.referral = referral;
