@@ -12,7 +12,7 @@ import {
 import { mergeCacheResolvers } from '@korvane/query';
 import { connectSandbox, signIn } from '@korvane/testing/member';
 import { control } from '@korvane/testing/sandbox';
-import { sleep } from '@korvane/utils';
+import { Logger, sleep } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import {
   cacheResolvers,
@@ -234,6 +234,36 @@ test.each([
   const shown = read();
   await act(() => Promise.all(names.map(look)));
   expect(shown).toEqual(read());
+});
+
+test('rejecting a request that was accepted already removes the follower', async () => {
+  await happen('Ask to follow me', 1);
+  const { queryClient, wrapper } = await enter();
+  const { result } = renderHook(
+    () => {
+      const { data } = usePendingFollowers();
+      const [{ id, follower } = { id: 0, follower: { username: '' } }] = data;
+      const { username } = follower;
+      return { data, username, answer: useAnswerOnFollowRequest(id, username) };
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.data).toHaveLength(1));
+  const variables = { username: result.current.username };
+  const logging = jest.spyOn(Logger, 'error').mockImplementation();
+  for (const [status, operation, lost, left] of [
+    [FOLLOW_STATUS.ACCEPTED, 'updatePendingFollower', { done: true, times: 2 }, 1],
+    [FOLLOW_STATUS.REJECTED, 'deleteSubscriber', { times: 2 }, 1],
+    [FOLLOW_STATUS.REJECTED, 'deleteSubscriber', { done: true }, 0],
+  ] as const) {
+    await control('answers', { operation, kind: 'network', ...lost });
+    await act(() => result.current.answer(status).catch(() => {}));
+    expect(result.current.data).toHaveLength(left);
+  }
+  logging.mockRestore();
+  const options = { fetchPolicy: 'network-only', variables } as const;
+  const { data } = await queryClient.query(GET_PROFILE_DETAILS, options);
+  expect(data?.profile?.subscribing).toBeNull();
 });
 
 test('notifications count as viewed when the answer was lost', async () => {

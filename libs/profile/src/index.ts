@@ -59,6 +59,7 @@ export { useProfilesQuery } from './reading/use-profiles-query';
 export { countFollow } from './relations/count-follow';
 export { loadBothProfiles } from './relations/load-both-profiles';
 export { type RelatedProfile, useRelation } from './relations/relations';
+export { removeFollower } from './relations/remove-follower';
 export { useBlockingRelations } from './relations/use-blocking-relations';
 export { useBulkCreateFollower } from './relations/use-bulk-create-follower';
 export { useFollowClick } from './relations/use-follow-click';

@@ -9,6 +9,8 @@ interface Deletion<Variables> {
   variables: Variables;
   /** The answer of a successful deletion. */
   result: object;
+  /** Finishes the deletion of an object that is gone already. If this fails, so does the deletion. */
+  whenGone?: () => unknown;
 }
 
 /** Short, because the user has waited for the first try already. */
@@ -21,7 +23,7 @@ const SECOND_TRY_TIMEOUT_MS = 5000;
  */
 export const deleteOnce = async <Variables extends OperationVariables>(
   client: QueryClient,
-  { mutation, variables, result }: Deletion<Variables>,
+  { mutation, variables, result, whenGone }: Deletion<Variables>,
 ) => {
   const send = (context = {}) =>
     client.mutate(mutation as DocumentNode, {
@@ -37,6 +39,7 @@ export const deleteOnce = async <Variables extends OperationVariables>(
     return false;
   } catch (error) {
     if (getGraphQlNativeErrorStatusCode(error) !== 404) throw error;
+    await whenGone?.();
     const dataId = DataIds.ROOT_MUTATION;
     client.getCache().write({ dataId, query: mutation, variables, result: { ...result } });
     return true;

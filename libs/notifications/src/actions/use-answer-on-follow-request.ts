@@ -1,4 +1,4 @@
-import { type FOLLOW_STATUS, loadBothProfiles } from '@korvane/profile';
+import { FOLLOW_STATUS, loadBothProfiles, removeFollower } from '@korvane/profile';
 import { deleteOnce, reportRevertedChange, useQueryClient } from '@korvane/query';
 import { Analytics, EVENTS } from '@korvane/utils';
 import {
@@ -22,6 +22,8 @@ export const useAnswerOnFollowRequest = (requestId: number, username: string) =>
       mutation: RESPOND_TO_FOLLOWER_REQUEST,
       variables,
       result: { updatePendingFollower: { __typename: 'Follower', id: requestId } },
+      // Another device may have accepted it, or this one without getting the answer.
+      whenGone: () => status === FOLLOW_STATUS.REJECTED && removeFollower(client, username),
     });
     const isGone = await reportRevertedChange(answer);
     renewLists(client, QUERIES_TO_REFETCH);
