@@ -116,15 +116,16 @@ export const useOnRenewCompleteFlow = ({
   };
 };
 
-/**
- * Refetches the lists, but waits only for that of the portfolios. It is retried, because users who
- * see an error would connect the same account again.
- */
+/** Refetches the lists, but waits only for that of the portfolios. */
 const renewLists = async (queryClient: QueryClient) => {
   renewConnections(queryClient);
-  const { data } = await retry(() => queryClient.query(GET_DASHBOARDS, lookUp()), {
-    delay: 1000,
-    retries: 3,
-  });
+  const { data } = await renewPortfolios(queryClient);
   return data?.dashboards ?? [];
 };
+
+/**
+ * Refetches the list of portfolios after a login. It is retried, because users who see an error
+ * would connect the same account again.
+ */
+export const renewPortfolios = (queryClient: QueryClient) =>
+  retry(() => queryClient.query(GET_DASHBOARDS, lookUp()), { delay: 1000, retries: 3 });

@@ -6,6 +6,7 @@ import { Logger, Toast, useAbortableEffect } from '@korvane/utils';
 import { isEqual } from 'es-toolkit/predicate';
 import { useEffectEvent, useRef, useState } from 'react';
 import { useNavigation } from '../../../navigation/use-navigation';
+import { renewPortfolios } from '../completion/use-flow-completion';
 import { findAttempts, forgetAttempts, rememberAttempt, type Target } from './attempts';
 import { isSeen, noteSeen } from './seen-portfolios';
 import { CHECK_DELAYS_MS } from './with-openbanking-context';
@@ -48,7 +49,7 @@ export const useAttempt = (target: Target) => {
   });
 
   const end = async (made: ConnectionFlow) => {
-    await queryClient.query(GET_DASHBOARDS, lookUp());
+    await renewPortfolios(queryClient);
     if ((await goOn(made)) && !isRenewal) forgetAttempts(slug);
   };
   const complete = async (made = flow) => {

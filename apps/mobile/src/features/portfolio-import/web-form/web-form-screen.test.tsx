@@ -18,6 +18,12 @@ import {
 import { PortfolioScreen } from '../../portfolio/PortfolioScreen';
 import { PortfolioImportStack } from '../navigation/PortfolioImportStack';
 
+/** Tries again without a pause. */
+jest.mock('es-toolkit/function', () => {
+  const tools = jest.requireActual('es-toolkit/function');
+  return { ...tools, retry: (ask: () => unknown) => tools.retry(ask, 3) };
+});
+
 const { MAIN, PORTFOLIO_IMPORT } = ROUTE;
 
 connectSandbox();
@@ -77,7 +83,7 @@ const logIn = (uuid = '') => {
   return askSandbox('/', { method: 'POST', headers, body: JSON.stringify({ query }) });
 };
 
-test("a broker's web form creates a portfolio, which is synchronizing then", async () => {
+test("a broker's web form creates a portfolio, which is synchronizing then, also after a lost answer", async () => {
   open();
   const { src, contentWindow } = await findFrame();
   const { origin, pathname, searchParams } = new URL(src);
@@ -96,11 +102,13 @@ test("a broker's web form creates a portfolio, which is synchronizing then", asy
   expect(log).toHaveBeenCalledWith(event.event, event.attributes);
 
   await logIn(uuid);
+  await control('answers', { operation: 'getDashboards', kind: 'network' });
   await say({ type: 'navigate', url: redirectUrl }, contentWindow);
   await expectLeft();
   await screen.findByText('Synchronization in progress');
   expect(getDashboards(queryClient).map(({ name }) => name)).toEqual(['Bitpanda']);
   expect(log).toHaveBeenCalledWith('connectivity_finished', { source: 'bitpanda', type: 'API' });
+  expect(Toast.error).not.toHaveBeenCalled();
 });
 
 const findForm = async () => new URL((await findFrame()).src).searchParams.get('uuid') ?? '';
