@@ -37,6 +37,13 @@ test('the owner sees positions sorted by value, and a warning for invalid ones',
   expect(options).toHaveLength(5);
 });
 
+test('a renamed asset has its new name at once', async () => {
+  await show(false);
+  const renamed = positions.map((position) => ({ ...position, title: 'Flat' }));
+  act(() => void store.dispatch(setPortfolio({ uuid: 'P', positions: renamed })));
+  expect(screen.getAllByText('Flat')).toHaveLength(positions.length);
+});
+
 test("hidden amounts don't affect the order that other users see", async () => {
   const [rows, options] = await show(true);
   expect(rows).toEqual(['Little20.00%', 'Oversold0.00%', 'Much1.00%']);

@@ -15,7 +15,7 @@ type Props = { isin: string; currency: string; timespan: ReturnPeriod };
  */
 export const Position = ({ isin, currency, timespan }: Props) => {
   const { uuid, covered } = usePortfolioContext();
-  const position = usePosition(uuid, isin, hasSameFigures);
+  const position = usePosition(uuid, isin, looksTheSame);
   if (!position) return null;
   const { returns, units } = position;
   return (
@@ -34,7 +34,8 @@ export const Position = ({ isin, currency, timespan }: Props) => {
  * Compares single fields, because it runs for every row after every live price. If value and return
  * are equal, the purchase price and the percentage are equal, too.
  */
-const hasSameFigures = (one?: PositionRecord, other?: PositionRecord) =>
+const looksTheSame = (one?: PositionRecord, other?: PositionRecord) =>
+  one?.title === other?.title &&
   one?.current_value === other?.current_value &&
   one?.units === other?.units &&
   one?.returns.all.absolute === other?.returns.all.absolute &&
