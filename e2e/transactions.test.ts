@@ -220,6 +220,26 @@ test('the fields stay visible when the keyboard makes the page lower', async ({ 
   await expect.poll(getRoom).toBe(room);
 });
 
+test.describe('in a low window', () => {
+  test.use({ viewport: { width: 375, height: 320 } });
+
+  test('the field with the focus is visible, and a transaction can be deleted', async ({
+    page,
+  }) => {
+    await openNewPortfolio(page);
+    await enterPurchase(page, 'SAP', '7', '25');
+    await expect(see(page, PRICE)).toBeInViewport({ ratio: 1 });
+    await page.keyboard.press('Shift+Tab');
+    await page.keyboard.press('Shift+Tab');
+    await expect(see(page, UNITS)).toBeFocused();
+    await expect(see(page, UNITS)).toBeInViewport({ ratio: 1 });
+    await see(page, SAVE).click();
+    await openEntry(page, 'Bought x7 at €25.00');
+    await deleteEntry(page);
+    await expect(page.getByText('Add Portfolio', { exact: true })).toBeVisible();
+  });
+});
+
 test('the search ignores late results of an earlier text, and can add an alternative asset by name', async ({
   page,
 }) => {

@@ -2,8 +2,8 @@ import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { is } from '@korvane/instruments';
 import { IS_WEB } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet, Typography } from '@korvane/ui-kit';
-import { View } from 'react-native';
+import { px2dp, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { useWindowDimensions, View } from 'react-native';
 import { INFO_HELPER_FLOAT_TEXT_STYLE, InfoHelper } from '../../../../components/InfoHelper';
 import { Divider } from '../../../../controls/Divider';
 import { SmartlookSensitive } from '../../../../controls/SmartlookSensitive';
@@ -25,6 +25,9 @@ type Props = {
   onDeleteCompleted: () => Promise<void>;
 };
 
+/** The height of a window in which the footer at its full height leaves enough room for the fields. */
+const LEAST_HEIGHT = 450;
+
 /** Shows the total amount and the buttons that save or delete the transaction. */
 export const FormFooter = ({
   amount,
@@ -38,11 +41,13 @@ export const FormFooter = ({
 }: Props) => {
   const { t } = useTranslation();
   const isEdit = id !== undefined;
-  const size = isTyping ? 'large' : 'hero';
+  const isLow = useWindowDimensions().height < px2dp(LEAST_HEIGHT) || isTyping;
+  const size = isLow ? 'large' : 'hero';
+  const width = isLow && styles.sharedWidth;
   return (
     <>
-      <Divider size={isTyping ? Divider.SIZES.SMALL : Divider.SIZES.BIG} />
-      <View style={[styles.footer, isTyping && styles.lowFooter]}>
+      <Divider size={isLow ? Divider.SIZES.SMALL : Divider.SIZES.BIG} />
+      <View style={[styles.footer, isLow && styles.lowFooter]}>
         <View style={styles.total}>
           <View style={styles.label}>
             <Typography.Headline size="small">{t('transactions:total_amount')}</Typography.Headline>
@@ -60,12 +65,12 @@ export const FormFooter = ({
             </Typography.Numeric>
           </SmartlookSensitive>
         </View>
-        <View style={[styles.buttons, isTyping && styles.lowButtons]}>
+        <View style={[styles.buttons, isLow && styles.lowButtons]}>
           <SubmitButton
             disabled={isSubmitting}
             onPress={() => onSubmit(SubmitOperation.SAVE)}
             size={size}
-            style={isTyping && styles.sharedWidth}
+            style={width}
             testID={TEST_IDS.TRANSACTIONS.SAVE}
           >
             {t(isEdit ? 'shared:save' : 'transactions:add_transaction')}
@@ -75,15 +80,22 @@ export const FormFooter = ({
               disabled={isSubmitting}
               onPress={() => onSubmit(SubmitOperation.SAVE_AND_NEW)}
               size={size}
-              style={isTyping && styles.sharedWidth}
+              style={width}
               testID={TEST_IDS.TRANSACTIONS.SAVE_AND_NEW}
               type="outlined"
             >
               {t('transactions:add_and_new_transaction')}
             </SubmitButton>
           )}
+          {isEdit && !isTyping && (
+            <TransactionDeletion
+              id={id}
+              onCompleted={onDeleteCompleted}
+              size={size}
+              style={width}
+            />
+          )}
         </View>
-        {isEdit && !isTyping && <TransactionDeletion id={id} onCompleted={onDeleteCompleted} />}
       </View>
     </>
   );

@@ -1,20 +1,18 @@
 import { useTranslation } from '@korvane/translations';
-import { Button } from '@korvane/ui-kit';
+import { Button, type ButtonProps } from '@korvane/ui-kit';
 import { TrashOutlined } from '@korvane/ui-kit/icons/TrashOutlined';
 import { useDynamicEffect } from '@korvane/utils';
-import type { StyleProp, ViewStyle } from 'react-native';
 import { TEST_IDS } from '../../../../test-ids';
 import { useDeleteTransaction } from '../../deletion/use-delete-transaction';
 import { useTransactionFormContext } from '../model/form-context';
 
-type Props = {
+type Props = Pick<ButtonProps, 'size' | 'style'> & {
   id: number;
   onCompleted: () => Promise<void>;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** Deletes a transaction after the user has confirmed it. */
-export const TransactionDeletion = ({ id, onCompleted, style }: Props) => {
+export const TransactionDeletion = ({ id, onCompleted, size, style }: Props) => {
   const { t } = useTranslation();
   const [confirmation, open, { loading }] = useDeleteTransaction({ id, onCompleted });
   const { setIsDeleting } = useTransactionFormContext();
@@ -26,7 +24,7 @@ export const TransactionDeletion = ({ id, onCompleted, style }: Props) => {
         disabled={loading}
         iconStart={<TrashOutlined />}
         onPress={open}
-        size="hero"
+        size={size}
         style={style}
         testID={TEST_IDS.TRANSACTIONS.DELETE}
         type="text"
