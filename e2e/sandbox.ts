@@ -45,6 +45,10 @@ export const test = base.extend<
   ],
   /** If false, the slides of the first start and the request for a review are skipped. */
   isFirstStart: [false, { option: true }],
+  async context({ context }, use) {
+    await context.addInitScript(reactLikePeople);
+    await use(context);
+  },
   async page({ page, isFirstStart }, use) {
     if (!isFirstStart) await page.addInitScript(skipSlides);
     await use(page);
@@ -58,6 +62,22 @@ export const test = base.extend<
       if (!response.ok()) throw new Error(await response.text());
     }),
 });
+
+/**
+ * The application ignores presses that follow a change sooner than people can react. Playwright is
+ * that fast, so each click carries the time at which a person would have pressed. A double click
+ * stays quick. Runs in the page, before the application.
+ */
+const reactLikePeople = () => {
+  let lead = 0;
+  const react = (event: MouseEvent) => {
+    if (event.type === 'mousedown' && event.detail === 1) lead += 600;
+    Object.defineProperty(event, 'timeStamp', { value: event.timeStamp + lead });
+  };
+  for (const type of ['mousedown', 'mouseup', 'pointerup', 'click'] as const) {
+    addEventListener(type, react, true);
+  }
+};
 
 /** Runs in the page, before the application. */
 const skipSlides = () => {

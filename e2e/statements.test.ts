@@ -39,7 +39,8 @@ test('imports statements as a portfolio, without unreadable files and duplicate 
 
   await expect(page.getByText('2 Transactions already exist')).toBeVisible();
   await expect(page.getByText('01.03')).toBeVisible();
-  await page.getByRole('button', { name: 'Ignore: SAP SE' }).first().click();
+  // The next row comes to the position of the mouse, and must not take the second click.
+  await page.getByRole('button', { name: 'Ignore: SAP SE' }).first().dblclick();
   await expect(page.getByText('Received x4 Dividends at €2.20')).toBeVisible();
   await page.getByRole('button', { name: 'Import: SAP SE' }).click();
 

@@ -1,7 +1,8 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Device } from '../device/index.ts';
 import type { ViewNode } from '../device/renderer.ts';
-import { isField, isPage } from '../layout/box.ts';
+import { isField, isPage, type Point } from '../layout/box.ts';
+import { findTouched } from '../layout/touch.ts';
 import type { Display } from './display.ts';
 import type { Failures } from './failures.ts';
 import type { Finger } from './finger.ts';
@@ -18,6 +19,13 @@ import {
 
 /** Short, because a quick tap must work, too. */
 const PRESS_MS = 20;
+/**
+ * The time that a person needs to see a change and to react. No test waits for it: the touches only
+ * carry the time at which a person would have pressed.
+ */
+const REACTION_MS = 600;
+/** Between the two touches of a double press. */
+const DOUBLE_PRESS_MS = 300;
 const KEY_MS = 10;
 /** Until the application has adapted to the keyboard. */
 const OPENING_MS = 400;
@@ -37,6 +45,8 @@ export const createUserActions = (
   const { keyboard, layout } = display;
   const { addTouch, check, explain } = failures;
   let changes = 0;
+  /** When the last touch has ended, by its own time. */
+  let touchEnd = 0;
   const findId = (id: string) => () => findShown(layout, ({ props }) => readId(props) === id);
   const findText = (text: string | RegExp) => () =>
     findShown(layout, (view) => {
@@ -62,24 +72,30 @@ export const createUserActions = (
   const see = (id: string) => wait(id, findId(id));
   const reach = createReach(device, display, failures);
 
+  /** Returns the tag of the view that responds, and the function that lifts the finger. */
+  const touch = async ({ x, y }: Point, { handle, tag }: ViewNode, start: number, time: number) => {
+    const place = { pageX: x, pageY: y, locationX: 5, locationY: 5 };
+    const finger = { ...place, identifier: 0, target: tag, force: 0, timestamp: start };
+    const down = { ...finger, touches: [finger], changedTouches: [finger] };
+    device.dispatch(handle, 'topTouchStart', down);
+    await sleep(time);
+    touchEnd = start + time;
+    const lifted = { ...finger, timestamp: touchEnd };
+    const lift = () =>
+      device.dispatch(handle, 'topTouchEnd', { ...lifted, touches: [], changedTouches: [lifted] });
+    return { responder: device.takeResponder(), lift };
+  };
   /** Returns whether the touch was lost: to another view, or because the control was replaced. */
   const tap = async (name: string, find: Find, intent: Intent, time = PRESS_MS) => {
     await wait(name, find);
     const { x, y, touched, control } = await reach(name, find, intent);
     addTouch(name);
-    const touch = {
-      ...{ identifier: 0, target: touched.tag, force: 0, timestamp: performance.now() },
-      ...{ pageX: x, pageY: y, locationX: 5, locationY: 5 },
-    };
-    const changedTouches = [touch];
-    const start = { ...touch, touches: [touch], changedTouches };
-    device.dispatch(touched.handle, 'topTouchStart', start);
-    await sleep(time);
-    const responder = device.takeResponder();
+    const start = Math.max(performance.now(), touchEnd) + REACTION_MS;
+    const { responder, lift } = await touch({ x, y }, touched, start, time);
     const isLost =
       control !== undefined &&
       ((responder ?? control.tag) !== control.tag || !layout.find(control.tag));
-    device.dispatch(touched.handle, 'topTouchEnd', { ...touch, touches: [], changedTouches });
+    lift();
     if (isField(touched) || isPage(touched)) keyboard.focus(touched);
     if (isSwitch(touched)) {
       const value = !(touched.props.value ?? touched.props.on);
@@ -142,6 +158,15 @@ export const createUserActions = (
     press: (id: string, time?: number) => press(id, findId(id), time),
     /** Waits until a control could be pressed, for instance because it has slid in. */
     reach: async (id: string) => void (await reach(id, findId(id), 'press')),
+    /** Presses a control, and quickly once more the place where it was, whatever is there by then. */
+    async pressTwice(id: string) {
+      const { x, y } = await reach(id, findId(id), 'press');
+      await press(id, findId(id));
+      const next = findTouched(layout, { x, y });
+      if (next) (await touch({ x, y }, next.view, touchEnd + DOUBLE_PRESS_MS, PRESS_MS)).lift();
+      await sleep(50);
+      check();
+    },
     /** For elements without a `testID`. */
     pressText: (text: string) => press(`"${text}"`, findText(text)),
     /**

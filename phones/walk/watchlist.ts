@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import type { Step } from './step.ts';
 
 export const watchlist: Step = {
@@ -6,7 +7,11 @@ export const watchlist: Step = {
     await phone.press('MARKETS');
     await phone.see('WATCHLIST_SCREEN_POSITION');
     await phone.press('WATCHLIST_EDIT_BUTTON');
-    await phone.press('DELETE_WATCHLIST_ICON');
+    const readButtons = () => phone.readAloud().filter((text) => text.startsWith('Delete: '));
+    const before = readButtons();
+    await phone.pressTwice('DELETE_WATCHLIST_ICON');
+    const left = readButtons();
+    assert.equal(before.filter((button) => !left.includes(button)).length, 1);
     await phone.pressText('Security successfully removed from watchlist.');
     await phone.press('WATCHLIST_EDIT_BUTTON');
 

@@ -4,8 +4,12 @@ export { Button, type ButtonProps } from './components/Button/Button';
 export { useKeptFocus } from './components/Button/use-kept-focus';
 export { CachedImage } from './components/CachedImage';
 export { PerformanceValue } from './components/PerformanceValue';
+export { Pressable } from './components/Pressable';
 export { ProgressBar } from './components/ProgressBar/ProgressBar';
 export { useProgressBarFilledStyles } from './components/ProgressBar/styles';
+export { takePress } from './components/presses/take-press';
+export { useListRow } from './components/presses/use-list-row';
+export { usePressCheck } from './components/presses/use-press-check';
 export { ShinyButton } from './components/ShinyButton/ShinyButton';
 export { Spinner } from './components/Spinner/Spinner';
 export {

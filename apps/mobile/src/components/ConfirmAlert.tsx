@@ -1,5 +1,5 @@
-import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
-import { Pressable, View } from 'react-native';
+import { createDynamicStyles, Pressable, Touchable, Typography } from '@korvane/ui-kit';
+import { View } from 'react-native';
 import { FullScreenModal } from '../controls/FullScreenModal';
 
 export type ConfirmAlertProps = {

@@ -1,9 +1,8 @@
-import { createDynamicStyles } from '@korvane/ui-kit';
+import { createDynamicStyles, Pressable } from '@korvane/ui-kit';
 import { Children, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Pressable,
   ScrollView,
   type ScrollViewInstance,
   type StyleProp,

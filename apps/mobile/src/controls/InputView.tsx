@@ -1,5 +1,4 @@
-import { useTheme } from '@korvane/ui-kit';
-import { Pressable } from 'react-native';
+import { Pressable, useTheme } from '@korvane/ui-kit';
 import { TEST_IDS } from '../test-ids';
 import { Choice } from './Choice';
 import { InputWrapper, type InputWrapperProps } from './InputWrapper';

@@ -1,7 +1,8 @@
 import { IS_IOS } from '@korvane/platform';
-import { RStyleSheet, useKeptFocus, useTheme } from '@korvane/ui-kit';
+import { RStyleSheet, useKeptFocus, usePressCheck, useTheme } from '@korvane/ui-kit';
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import {
+  type GestureResponderEvent,
   Switch as NativeSwitch,
   type StyleProp,
   type SwitchProps,
@@ -35,6 +36,9 @@ export const Switch = ({
   const { palette } = useTheme();
   const control = useRef<ComponentRef<typeof NativeSwitch>>(null);
   useKeptFocus(control, disabled);
+  const { isMeant } = usePressCheck();
+  /** The touch that changes the switch. Keyboards and screen readers need none. */
+  const touch = useRef<GestureResponderEvent>(undefined);
   const [shown, setShown] = useState({ isOn: value, given: value });
   if (value !== shown.given) setShown({ isOn: value, given: value });
 
@@ -46,7 +50,13 @@ export const Switch = ({
   // react-native-web has a separate prop for the colour of the thumb in a switch that is on.
   const browserColors: object = { activeThumbColor: thumb };
   return (
-    <View style={[styles.row, classes?.container]}>
+    <View
+      onStartShouldSetResponderCapture={(event) => {
+        touch.current = event;
+        return false;
+      }}
+      style={[styles.row, classes?.container]}
+    >
       {children}
       <NativeSwitch
         // On phones, a switch ignores `aria-label`.
@@ -57,8 +67,10 @@ export const Switch = ({
         {...props}
         disabled={disabled}
         onValueChange={(isOn) => {
+          const event = touch.current;
+          touch.current = undefined;
           // A disabled switch that has kept the focus can still be pressed.
-          if (disabled) return;
+          if (disabled || (event && !isMeant(event))) return;
           setShown({ isOn, given: value });
           onChange(isOn);
         }}

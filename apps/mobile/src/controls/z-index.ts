@@ -1,5 +1,4 @@
 /** The order of layers that cover the same part of the screen. */
-export const ZINDEX_PRESS_COVER = 10001;
 export const ZINDEX_TOAST_CONTAINER = 10000;
 export const ZINDEX_BOTTOM_SHEET = 1000;
 /** @public */

@@ -16,6 +16,7 @@ export const BackButtonView = ({ onPress }: { onPress: () => void }) => {
         aria-label={t('navigation:back')}
         hitSlop={12}
         onPress={onPress}
+        pressGroup="back"
         style={[styles.button, IS_WEB && styles.area]}
         testID={TEST_IDS.COMMON_BUTTONS.SCREEN_HEADER_BACK}
       >

@@ -1,7 +1,6 @@
 import { ScreenTheme } from '@korvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useDeferredValue, useEffect, useLayoutEffect, useState } from 'react';
-import { coverLastPress } from '../controls/second-press';
+import { type ReactNode, useDeferredValue, useEffect, useState } from 'react';
 import { awaitScreen, useLinkStage } from './linked-screen';
 
 /**
@@ -19,9 +18,5 @@ export const InTurn = ({ children }: { children: ReactNode }) => {
   const isAwaited = isWanted && !isDrawn;
   useEffect(() => (isAwaited ? awaitScreen() : undefined), [isAwaited]);
 
-  const isShown = isDrawn && isFocused;
-  useLayoutEffect(() => {
-    if (isShown) coverLastPress();
-  }, [isShown]);
   return isDrawn && <ScreenTheme isInSight={isFocused}>{children}</ScreenTheme>;
 };

@@ -4,6 +4,12 @@ import { type ComponentProps, type ComponentRef, type KeyboardEvent, useRef } fr
 import { type AccessibilityRole, TouchableOpacity } from 'react-native';
 import { createDynamicStyles } from '../styles/dynamic-styles';
 import { useKeptFocus } from './Button/use-kept-focus';
+import { useMeantPress } from './presses/use-meant-press';
+
+type Props = ComponentProps<typeof TouchableOpacity> & {
+  /** Controls of the same group count as one if they are pressed quickly, such as back buttons. */
+  pressGroup?: string;
+};
 
 /** The opacity of a view while it is pressed. */
 export const DEFAULT_ACTIVE_OPACITY = 0.7;
@@ -16,11 +22,23 @@ export const Touchable = ({
   accessibilityRole,
   accessibilityState = {},
   onPress,
+  onPressIn,
+  pressGroup,
   ref,
   style,
   ...props
-}: ComponentProps<typeof TouchableOpacity>) => {
+}: Props) => {
   const styles = useStyles();
+  const press = useMeantPress({
+    onPress:
+      onPress &&
+      ((event) => {
+        Interactions.press(props.testID);
+        onPress(event);
+      }),
+    onPressIn,
+    pressGroup,
+  });
   const control = useRef<ComponentRef<typeof TouchableOpacity>>(null);
   useKeptFocus(control, Boolean(props.disabled));
   const { busy, checked, disabled, expanded, selected } = accessibilityState;
@@ -41,13 +59,7 @@ export const Touchable = ({
         : { 'aria-checked': checked, 'aria-selected': selected })}
       {...KEYS}
       {...props}
-      onPress={
-        onPress &&
-        ((event) => {
-          Interactions.press(props.testID);
-          onPress(event);
-        })
-      }
+      {...press}
       ref={mergeRefs([control, ref])}
       style={[styles.touchable, style]}
     />

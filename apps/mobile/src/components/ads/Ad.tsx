@@ -1,6 +1,6 @@
 import { getProfileSmallAvatar } from '@korvane/thumbnails';
-import { RStyleSheet } from '@korvane/ui-kit';
-import { Pressable, View } from 'react-native';
+import { Pressable, RStyleSheet } from '@korvane/ui-kit';
+import { View } from 'react-native';
 import { tryToOpenWebAppUrlInsideTheApp } from '../../links/open-link';
 import { TEST_IDS } from '../../test-ids';
 import { Attachment } from '../post-card/Attachment';

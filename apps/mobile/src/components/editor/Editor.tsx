@@ -4,9 +4,8 @@ import {
   getMentionBlotNodeText,
   OPERATIONS_WHITE_LIST,
 } from '@korvane/delta';
-import { RStyleSheet, useTheme } from '@korvane/ui-kit';
+import { Pressable, RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable } from 'react-native';
 import { announce } from '../../controls/announce';
 import { KEEP_FOCUS } from '../../controls/keep-focus';
 import { SmartlookSensitive } from '../../controls/SmartlookSensitive';

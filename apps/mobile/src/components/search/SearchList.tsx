@@ -1,5 +1,5 @@
 import { type TextKey, useTranslation } from '@korvane/translations';
-import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { RStyleSheet, Typography, useListRow } from '@korvane/ui-kit';
 import { sumBy } from 'es-toolkit/math';
 import type { ComponentType, ReactElement } from 'react';
 import { SectionList, type SectionListProps } from 'react-native';
@@ -64,6 +64,7 @@ export const SearchList = <Item extends SearchedItem>({
   ...props
 }: Props<Item>) => {
   const { t } = useTranslation();
+  const Row = useListRow();
   const reportChoice = useReportChoice({ source, search });
   const count = sumBy(sections, ({ data }) => data.length);
   useAnnouncedResults({ query: search, count, loading: searching });
@@ -74,6 +75,7 @@ export const SearchList = <Item extends SearchedItem>({
 
   return (
     <SectionList
+      CellRendererComponent={Row}
       contentContainerStyle={styles.content}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
@@ -81,9 +83,9 @@ export const SearchList = <Item extends SearchedItem>({
       ListEmptyComponent={renderNothing() || undefined}
       renderItem={({ item, section }) => {
         const category = TYPENAME_TO_CATEGORY[item.__typename ?? ''];
-        const Row = section.component ?? componentByCategory<SearchRowProps<Item>>(category);
+        const Result = section.component ?? componentByCategory<SearchRowProps<Item>>(category);
         return (
-          <Row
+          <Result
             {...item}
             item={item}
             onPress={() => {

@@ -1,7 +1,8 @@
+import { Pressable } from '@korvane/ui-kit';
 import { Analytics } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
-import { Pressable, Text } from 'react-native';
+import { Text } from 'react-native';
 import { Providers } from '../../testing/application';
 import { SearchWithTitle } from './SearchWithTitle';
 

@@ -7,11 +7,11 @@ import {
   usePortfolioContext,
 } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { Pressable, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
 import { formatDate, Logger } from '@korvane/utils';
 import { memo, useId } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { SvgContainer } from '../../controls/SvgContainer';
 import { useLocale } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';

@@ -140,8 +140,8 @@ const Background = ({ style }: ComponentProps<typeof View>) => (
 const ARRIVAL_MS = 400;
 
 /**
- * False while the sheet slides in. Touches are ignored until then, so that a double tap can't
- * choose an option that appears under the finger. Then the label is announced.
+ * False while the sheet slides in. Touches are ignored until then, because its options move under the
+ * finger. Then the label is announced.
  */
 const useArrival = (open: boolean, label: string) => {
   const [hasArrived, setArrived] = useState(false);

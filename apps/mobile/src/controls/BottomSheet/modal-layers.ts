@@ -1,5 +1,3 @@
-import { coverLastPress } from '../second-press';
-
 /** The open layers, the topmost last. */
 const layers: HTMLElement[] = [];
 let inertElements: HTMLElement[] = [];
@@ -27,7 +25,6 @@ export const openLayer = (layer: HTMLElement) => {
     makeOthersInert();
     // The layer ignores all input while it slides out.
     layer.inert = true;
-    coverLastPress();
     if (hadFocus) origin?.focus({ preventScroll: true });
   };
 };

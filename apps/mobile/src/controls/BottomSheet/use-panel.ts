@@ -74,10 +74,7 @@ export const usePanel = (parts: RefObject<PanelParts>, { open, onDrag, onGone }:
   return settle;
 };
 
-/**
- * Ignores touches while the panel slides in, so that a double tap can't choose an option that
- * appears under the finger.
- */
+/** Ignores touches while the panel slides in, because its options move under the finger. */
 const ignoreTouches = (layer: HTMLElement, time: number) => {
   layer.style.pointerEvents = 'none';
   const timer = setTimeout(() => {

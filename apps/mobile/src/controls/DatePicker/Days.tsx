@@ -1,8 +1,8 @@
 import { IS_WEB } from '@korvane/platform';
-import { createDynamicStyles, Typography } from '@korvane/ui-kit';
+import { createDynamicStyles, Pressable, Typography } from '@korvane/ui-kit';
 import { CoreColor } from '@korvane/ui-kit/constants';
 import { type Dayjs, formatDate } from '@korvane/utils';
-import { type KeyDownEvent, Pressable, View } from 'react-native';
+import { type KeyDownEvent, View } from 'react-native';
 import { getWeeks, moveToDay, STEPS } from './month';
 import { useFocusOnChoice } from './use-focus-on-choice';
 

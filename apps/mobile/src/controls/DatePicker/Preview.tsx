@@ -1,8 +1,8 @@
 import { useTranslation } from '@korvane/translations';
+import { Pressable } from '@korvane/ui-kit';
 import type { IconElement } from '@korvane/ui-kit/icons/create-icon';
 import { type ConfigType, formatDate } from '@korvane/utils';
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
 import { Choice } from '../Choice';
 import { InputWrapper, type InputWrapperProps } from '../InputWrapper';

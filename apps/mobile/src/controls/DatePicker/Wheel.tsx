@@ -1,11 +1,17 @@
 import { IS_WEB } from '@korvane/platform';
-import { browserStyle, createDynamicStyles, px2dp, Typography, toElement } from '@korvane/ui-kit';
+import {
+  browserStyle,
+  createDynamicStyles,
+  Pressable,
+  px2dp,
+  Typography,
+  toElement,
+} from '@korvane/ui-kit';
 import { useTimer } from '@korvane/utils';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
   type HostInstance,
   type KeyDownEvent,
-  Pressable,
   ScrollView,
   type ScrollViewInstance,
   View,

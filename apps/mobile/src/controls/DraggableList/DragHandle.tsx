@@ -1,10 +1,9 @@
 import { IS_WEB } from '@korvane/platform';
-import { browserStyle, createDynamicStyles, toElement } from '@korvane/ui-kit';
+import { browserStyle, createDynamicStyles, Pressable, toElement } from '@korvane/ui-kit';
 import { type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
 import {
   type HostInstance,
   type KeyDownEvent,
-  Pressable,
   type StyleProp,
   View,
   type ViewStyle,

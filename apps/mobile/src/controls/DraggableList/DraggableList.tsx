@@ -1,3 +1,4 @@
+import { useListRow } from '@korvane/ui-kit';
 import {
   type ComponentProps,
   memo,
@@ -9,10 +10,10 @@ import {
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { FlatList } from '../FlatList';
-import { Cell } from './Cell';
 import { DragArea } from './DragArea';
 import type { Finger } from './finger';
 import { RowContext } from './row-context';
+import { SlidingFrame } from './SlidingFrame';
 import { useDragging } from './use-dragging';
 import { useEdgeScroll, useScroll } from './use-edge-scroll';
 
@@ -53,6 +54,7 @@ export const DraggableList = <Item,>({
   style,
   ...props
 }: Props<Item>) => {
+  const Cell = useListRow(SlidingFrame);
   const scroll = useScroll<Item>();
   const keys = data.map(keyExtractor);
   const dragging = useDragging({

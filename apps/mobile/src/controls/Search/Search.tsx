@@ -1,10 +1,10 @@
 import { IS_WEB } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
-import { Button, createDynamicStyles, useTheme } from '@korvane/ui-kit';
+import { Button, createDynamicStyles, Pressable, useTheme } from '@korvane/ui-kit';
 import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import { mergeRefs } from '@korvane/utils';
 import { useRef } from 'react';
-import { Keyboard, Pressable, type TextInputInstance, View } from 'react-native';
+import { Keyboard, type TextInputInstance, View } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
 import { KEEP_FOCUS } from '../keep-focus';
 import { SvgContainer } from '../SvgContainer';

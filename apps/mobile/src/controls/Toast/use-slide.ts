@@ -1,3 +1,4 @@
+import { takePress } from '@korvane/ui-kit';
 import { useTimer } from '@korvane/utils';
 import { useContext, useEffect, useState } from 'react';
 import { PanResponder } from 'react-native';
@@ -58,9 +59,12 @@ export const useSlide = ({ config, duration, onPress, type }: ShownToast, onClos
       onStartShouldSetPanResponder: () => !onPress,
       onMoveShouldSetPanResponder: (_, { dy }) => dy < -4,
       onPanResponderMove: (_, { dy }) => push.set(Math.min(dy, 0)),
-      onPanResponderRelease(_, { dx, dy, vy }) {
+      onPanResponderRelease({ nativeEvent: touch }, { dx, dy, vy }) {
         const isSwipe = vy < -SWIPE_VELOCITY && Math.abs(dx) < SWIPE_OFFSET;
-        const isTap = !onPress && Math.hypot(dx, dy) < TAP_OFFSET;
+        const isTap =
+          !onPress &&
+          Math.hypot(dx, dy) < TAP_OFFSET &&
+          takePress({ control: 'toast', start: touch, end: touch.timestamp });
         if (isSwipe || isTap) slideOut();
         else push.set(withTiming(0, timing));
       },

@@ -2,6 +2,7 @@ import { IS_WEB } from '@korvane/platform';
 import { useTimer } from '@korvane/utils';
 import { useState } from 'react';
 import type { TextProps } from 'react-native';
+import { useMeantPress } from '../presses/use-meant-press';
 
 const RESTING_OPACITY = 1;
 const RELEASE_DELAY_MS = 100;
@@ -14,16 +15,18 @@ export const usePressableProps = (
 ) => {
   const [opacity, setOpacity] = useState(RESTING_OPACITY);
   const [timerRef, cancelTimer] = useTimer();
+  const press = useMeantPress({ onPress });
   const resetOpacity = () => setOpacity(RESTING_OPACITY);
 
   if (!onPress || disabled) return { opacity: RESTING_OPACITY };
   const pressableProps: TextProps = {
-    onPress,
+    onPress: press.onPress,
     suppressHighlighting: true,
     accessibilityRole: 'link',
     // Without this, react-native-web sends no touch events to a text.
     onStartShouldSetResponder: () => true,
-    onResponderGrant: () => {
+    onResponderGrant: (event) => {
+      press.onPressIn(event);
       cancelTimer();
       setOpacity(pressedOpacity);
     },

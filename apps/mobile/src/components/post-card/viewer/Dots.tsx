@@ -1,5 +1,5 @@
-import { DARK_UI_KIT_PALETTE, RStyleSheet } from '@korvane/ui-kit';
-import { Pressable, View } from 'react-native';
+import { DARK_UI_KIT_PALETTE, Pressable, RStyleSheet } from '@korvane/ui-kit';
+import { View } from 'react-native';
 
 type Props = { count: number; index: number; onPress: (index: number) => void };
 

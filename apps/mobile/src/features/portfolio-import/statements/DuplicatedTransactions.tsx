@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { Alert } from '../../../components/Alert';
 import { FlatList } from '../../../controls/FlatList';
 import { DuplicatedTransaction } from './DuplicatedTransaction';
+import { getEntryKey } from './entry-key';
 
 type Props = {
   transactions: readonly ConvertedTransaction[];
@@ -34,7 +35,7 @@ export const DuplicatedTransactions = ({
         ItemSeparatorComponent={Gap}
         bounces={false}
         data={transactions}
-        keyExtractor={(_, index) => String(index)}
+        keyExtractor={getEntryKey}
         renderItem={({ item, index }) => (
           <DuplicatedTransaction
             {...item}

@@ -6,6 +6,7 @@ import { View } from 'react-native';
 import { FlatList } from '../../../controls/FlatList';
 import { MinusCircled } from '../../../controls/MinusCircled';
 import { useAnnouncedOnPhones } from '../../../controls/use-announced';
+import { getEntryKey } from './entry-key';
 
 type Props = { list: readonly FileItem[]; onDelete: (index: number) => void };
 
@@ -14,7 +15,7 @@ export const FileList = ({ list, onDelete }: Props) => (
     ItemSeparatorComponent={Gap}
     contentContainerStyle={styles.list}
     data={list}
-    keyExtractor={(_, index) => String(index)}
+    keyExtractor={getEntryKey}
     renderItem={({ item, index }) => <Item {...item} onDelete={() => onDelete(index)} />}
   />
 );

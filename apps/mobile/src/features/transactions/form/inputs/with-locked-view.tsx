@@ -1,9 +1,8 @@
 import { type Translate, useTranslation } from '@korvane/translations';
-import { px2dp } from '@korvane/ui-kit';
+import { Pressable, px2dp } from '@korvane/ui-kit';
 import { LockOutlined } from '@korvane/ui-kit/icons/LockOutlined';
 import { getDisplayName } from '@korvane/utils';
 import type { ComponentType } from 'react';
-import { Pressable } from 'react-native';
 import { Input } from '../../../../controls/Input';
 import { InputWrapper, type InputWrapperProps } from '../../../../controls/InputWrapper';
 import { SvgContainer } from '../../../../controls/SvgContainer';

@@ -1,0 +1,47 @@
+import { use, useLayoutEffect, useRef } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { type Touch, takePress } from './take-press';
+import { RowContext } from './use-list-row';
+
+/**
+ * Checks whether presses were meant for the control that got them. Keyboards and screen readers press
+ * without touching a place, so their presses always count. Controls of the same group count as one.
+ */
+export const usePressCheck = (group?: string) => {
+  const row = use(RowContext);
+  const shownAt = useRef<number>(undefined);
+  useLayoutEffect(() => {
+    shownAt.current = performance.now();
+  }, []);
+  const start = useRef<Touch>(undefined);
+  return {
+    /** To be called with the event that begins a press. */
+    begin: (event: GestureResponderEvent) => {
+      start.current = readTouch(event);
+    },
+    /** To be called with the event that ends a press. */
+    isMeant: (event: GestureResponderEvent) => {
+      const end = readTouch(event);
+      return (
+        !end ||
+        takePress({
+          control: group ?? start,
+          start: start.current ?? end,
+          end: end.timestamp,
+          shownAt: shownAt.current,
+          movedAt: row?.movedAt,
+        })
+      );
+    },
+  };
+};
+
+/** Returns nothing for the events of keyboards and screen readers. */
+const readTouch = (event: GestureResponderEvent): Touch | undefined => {
+  // react-native-web passes on the browser's own event if a key was pressed.
+  const native: Partial<Touch & { detail: number }> = event.nativeEvent ?? {};
+  // Browsers end a press with a click event. `detail` counts the clicks, and is 0 without a mouse or
+  // finger.
+  const { detail, pageX = 0, pageY = 0, timestamp = detail ? event.timeStamp : undefined } = native;
+  return timestamp === undefined ? undefined : { pageX, pageY, timestamp };
+};
