@@ -61,8 +61,25 @@ test.describe('on a touch screen', () => {
     await expect(see(page, BAR)).toBeVisible();
     for (let step = 1; step <= 10; step++) await touch('touchMove', [x + 3 * step, y - 6 * step]);
     await touch('touchMove', [ROCKET, y - 60]);
+    // Beside the bar, the choice stays.
+    await touch('touchMove', [x, y - 200]);
     await touch('touchEnd');
     await expect(button).toHaveText('🚀Rocket');
     expect((await button.boundingBox())?.y).toBeCloseTo(y - 10, -1);
+  });
+
+  test('scrolling after a rest on the button chooses nothing, even across the bar', async ({
+    page,
+  }) => {
+    const { button, x, y } = await openFeed(page);
+    const touch = await createTouch(page);
+    await touch('touchStart', [x, y]);
+    await expect(see(page, BAR)).toBeVisible();
+    // The finger is fast, even if this machine is slow.
+    await page.clock.setFixedTime(Date.now());
+    for (let way = 10; way <= 250; way += 10) await touch('touchMove', [x + way, y - way]);
+    await touch('touchEnd');
+    await expect(see(page, BAR)).toHaveCount(0);
+    await expect(button).toHaveText('Like');
   });
 });

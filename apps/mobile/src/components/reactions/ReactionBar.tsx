@@ -1,8 +1,7 @@
 import type { ReactionType } from '@korvane/activities';
 import { useTranslation } from '@korvane/translations';
-import { createDynamicStyles, px2dp } from '@korvane/ui-kit';
+import { createDynamicStyles } from '@korvane/ui-kit';
 import { Modal, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SHADOWS } from '../../controls/page-layout';
 import { useLayer } from '../../controls/use-layer';
 import { TEST_IDS } from '../../test-ids';
@@ -12,41 +11,24 @@ import { useMenuKeys } from './use-menu-keys';
 
 type Props = {
   reactions: ReturnType<typeof parseEntityReactions>;
-  /** Vertical position of the finger or the button on the screen. */
-  buttonPosition: number;
-  hoveredReaction?: ReactionType | null;
+  /** Vertical position on the screen. */
+  top: number;
+  hoveredReaction?: ReactionType;
   /** Makes the reactions buttons. Left out while a finger slides over the bar. */
   onSelect?: (reaction: ReactionType) => void;
   onClose: () => void;
 };
 
-/** Distance above the finger, and minimum distance from the top of the screen. */
-const DISTANCE = 70;
-const MARGIN = 8;
-
 /** All reactions in a row, above everything else. Mounted only while it is open. */
-export const ReactionBar = ({
-  reactions,
-  buttonPosition,
-  hoveredReaction,
-  onSelect,
-  onClose,
-}: Props) => {
+export const ReactionBar = ({ reactions, top, hoveredReaction, onSelect, onClose }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { top } = useSafeAreaInsets();
   const menu = useMenuKeys(Boolean(onSelect));
   useLayer(onClose);
   return (
     <Modal onRequestClose={onClose} statusBarTranslucent transparent visible>
       {onSelect && <View onPointerDown={onClose} style={styles.backdrop} />}
-      <View
-        style={[
-          styles.wrapper,
-          { top: Math.max(buttonPosition - px2dp(DISTANCE), top + px2dp(MARGIN)) },
-        ]}
-        testID={TEST_IDS.ACTIVITY.REACTIONS}
-      >
+      <View style={[styles.wrapper, { top }]} testID={TEST_IDS.ACTIVITY.REACTIONS}>
         <View {...menu} aria-label={t('reactions:react')} style={styles.bar}>
           {reactions.map((reaction, index) => (
             <AnimatedReaction

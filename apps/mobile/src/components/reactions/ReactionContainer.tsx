@@ -7,14 +7,17 @@ import {
 } from '@korvane/activities';
 import type { CommunityEntity } from '@korvane/profile';
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet } from '@korvane/ui-kit';
+import { RStyleSheet, usePressCheck } from '@korvane/ui-kit';
 import { useRef, useState } from 'react';
-import { Dimensions, type StyleProp, type TextStyle, View } from 'react-native';
+import { type StyleProp, type TextStyle, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { triggerHapticEffect } from '../../store/haptic';
 import { TEST_IDS } from '../../test-ids';
 import { useAuthPermission } from '../GuestSheet/use-auth-permission';
-import { findReactionAt } from './bar-layout';
+import { getBarTop } from './bar-layout';
+import { type Choice, updateChoice } from './choice';
+import type { Slide } from './hold';
 import { parseEntityReactions, type ReactingEntity } from './parse-entity-reactions';
 import { type ReactionButtonSize, ReactionButtonView } from './ReactionButtonView';
 import { ReactionTouch } from './ReactionTouch';
@@ -31,13 +34,11 @@ type Props = {
 };
 
 type Bar = {
-  /** Vertical position on the screen at which the bar was opened. */
-  position: number;
+  /** Vertical position on the screen. */
+  top: number;
   /** Whether the reactions are buttons, instead of being chosen by a sliding finger. */
   isMenu: boolean;
 };
-
-const NOTHING_HOVERED = null as ReactionType | null;
 
 /**
  * A tap adds a like, or removes the member's reaction. A long press opens a bar with all reactions;
@@ -48,9 +49,12 @@ export const ReactionContainer = ({ entity, contentType, size, textStyle, hideIc
   const own = useSelfReactionType(entity.profile_reactions);
   const [bar, setBar] = useState<Bar>();
   const [isTouched, setTouched] = useState(false);
-  const [hoveredReaction, setHoveredReaction] = useState(NOTHING_HOVERED);
+  const [hoveredReaction, setHoveredReaction] = useState<ReactionType>();
   // A ref, because the finger can be lifted before the state has been updated.
-  const pending = useRef(NOTHING_HOVERED);
+  const pending = useRef<Choice>(undefined);
+  const { top } = useSafeAreaInsets();
+  const { isMeant } = usePressCheck();
+  const isTapMeant = useRef(true);
   const react = useReactionHandler({
     entityType: contentType,
     entityId: entity.id,
@@ -65,20 +69,26 @@ export const ReactionContainer = ({ entity, contentType, size, textStyle, hideIc
     triggerHapticEffect();
     setBar(opened);
   });
+  const tap = () => {
+    if (isTapMeant.current) reactWith(own ?? ReactionType.THUMBS_UP);
+    // Screen readers tap without a touch.
+    isTapMeant.current = true;
+  };
   const close = () => setBar(undefined);
 
-  const hover = (x: number) => {
-    const found = bar && findReactionAt(x, Dimensions.get('window').width);
-    if (!found || found === pending.current) return;
-    triggerHapticEffect();
-    pending.current = found;
-    setHoveredReaction(found);
+  const hover = (slide: Slide) => {
+    if (!bar) return;
+    const last = pending.current;
+    pending.current = updateChoice(last, slide, bar.top);
+    const type = pending.current?.type;
+    if (type && type !== last?.type) triggerHapticEffect();
+    setHoveredReaction(type);
   };
 
   const release = () => {
-    if (pending.current) react(pending.current);
-    pending.current = null;
-    setHoveredReaction(null);
+    if (pending.current) react(pending.current.type);
+    pending.current = undefined;
+    setHoveredReaction(undefined);
     close();
     setTouched(false);
   };
@@ -90,12 +100,16 @@ export const ReactionContainer = ({ entity, contentType, size, textStyle, hideIc
           isChosen={own !== null}
           isOpen={Boolean(bar)}
           label={getReactionLabelFromType(own, t)}
-          onChoose={(position) => open({ position, isMenu: true })}
+          onChoose={(y) => open({ top: getBarTop(y, top), isMenu: true })}
           onEnd={release}
           onReact={reactWith}
-          onRest={(position) => open({ position, isMenu: false })}
+          onRest={(y) => open({ top: getBarTop(y, top), isMenu: false })}
           onSlide={hover}
-          onTap={() => reactWith(own ?? ReactionType.THUMBS_UP)}
+          onStart={(event) => {
+            isTapMeant.current = isMeant(event);
+            return true;
+          }}
+          onTap={tap}
           onTouch={() => setTouched(true)}
         >
           <View aria-hidden style={styles.gestureZone} />
@@ -112,7 +126,6 @@ export const ReactionContainer = ({ entity, contentType, size, textStyle, hideIc
       </View>
       {bar && (
         <ReactionBar
-          buttonPosition={bar.position}
           hoveredReaction={hoveredReaction}
           onClose={close}
           onSelect={
@@ -124,6 +137,7 @@ export const ReactionContainer = ({ entity, contentType, size, textStyle, hideIc
               : undefined
           }
           reactions={parseEntityReactions(entity)}
+          top={bar.top}
         />
       )}
     </>

@@ -25,6 +25,7 @@ export const ReactionTouch = ({
   isChosen,
   isOpen,
   onTouch,
+  onStart,
   onTap,
   onRest,
   onSlide,
@@ -45,7 +46,8 @@ export const ReactionTouch = ({
     });
   };
   const move = (x: number, y: number) => {
-    if (hold.move({ x, y })) onSlide(x);
+    const slide = hold.move({ x, y });
+    if (slide) onSlide(slide);
   };
   const end = (isCancelled: boolean) => {
     isResting.set(false);
@@ -101,8 +103,7 @@ export const ReactionTouch = ({
           actionName === 'activate' ? onTap() : onReact(actionName)
         }
         onAccessibilityTap={onTap}
-        // Keeps the press from the elements around the button.
-        onStartShouldSetResponder={() => true}
+        onStartShouldSetResponder={onStart}
       >
         {children}
       </View>

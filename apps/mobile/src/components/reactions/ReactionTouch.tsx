@@ -19,6 +19,7 @@ export const ReactionTouch = ({
   isChosen,
   isOpen,
   onTouch,
+  onStart,
   onTap,
   onRest,
   onSlide,
@@ -58,7 +59,8 @@ export const ReactionTouch = ({
 
   const move = (event: ViewEvent) => {
     const { clientX: x, clientY: y } = read(event);
-    if (hold.move({ x, y })) onSlide(x);
+    const slide = hold.move({ x, y });
+    if (slide) onSlide(slide);
   };
 
   const end = (event: ViewEvent) => {
@@ -99,8 +101,7 @@ export const ReactionTouch = ({
       onPointerDown={begin}
       onPointerMove={move}
       onPointerUp={end}
-      // Keeps the press from the elements around the button.
-      onStartShouldSetResponder={() => true}
+      onStartShouldSetResponder={onStart}
       ref={ref}
       role="button"
       style={[styles.button, { outlineColor: palette.focusOutline }]}

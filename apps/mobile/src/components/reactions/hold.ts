@@ -1,4 +1,7 @@
-type Point = { x: number; y: number };
+export type Point = { x: number; y: number };
+
+/** A position on the screen, and how far the finger has moved to the right. */
+export type Slide = Point & { distance: number };
 
 /** After this time, a touch is a long press. */
 const LONG_PRESS_MS = 150;
@@ -33,16 +36,17 @@ export const createHold = () => {
         onRest();
       }, LONG_PRESS_MS);
     },
-    /** Returns whether the finger is sliding. */
-    move({ x, y }: Point) {
-      if (!start) return false;
+    /** Returns undefined until the finger slides. */
+    move({ x, y }: Point): Slide | undefined {
+      if (!start) return undefined;
       if (Math.hypot(x - start.x, y - start.y) > MAX_MOVE) {
         hasStrayed = true;
         // The user is scrolling the page.
         if (!isResting) clearTimeout(timer);
       }
-      if (isResting && x - start.x > SLIDE_START) isSliding = true;
-      return isSliding;
+      const distance = x - start.x;
+      if (isResting && distance > SLIDE_START) isSliding = true;
+      return isSliding ? { x, y, distance } : undefined;
     },
     /** Returns whether the touch was a tap. */
     end() {

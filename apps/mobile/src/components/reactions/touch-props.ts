@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import type { Slide } from './hold';
 
 export type ReactionTouchProps = {
   /** Label for screen readers. */
@@ -9,10 +11,12 @@ export type ReactionTouchProps = {
   /** Called when a touch begins. */
   onTouch: () => void;
   onTap: () => void;
+  /** Called with the event of each touch. Returns true, to keep it from the elements around. */
+  onStart: (event: GestureResponderEvent) => boolean;
   /** Called for a long press, with its vertical position on the screen. */
   onRest: (y: number) => void;
-  /** Called while the finger slides after that, with its horizontal position. */
-  onSlide: (x: number) => void;
+  /** Called while the finger slides after that. */
+  onSlide: (slide: Slide) => void;
   onEnd: () => void;
   /** For keyboards and screen readers in browsers: opens the bar as a menu at this height. */
   onChoose: (y: number) => void;
