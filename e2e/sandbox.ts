@@ -71,12 +71,12 @@ export const test = base.extend<
 const reactLikePeople = () => {
   let lead = 0;
   const react = (event: MouseEvent) => {
-    if (event.type === 'mousedown' && event.detail === 1) lead += 600;
+    // Long, so that the pauses of a busy machine within a press don't matter.
+    if (event.type === 'mousedown' && event.detail === 1) lead += 5000;
     Object.defineProperty(event, 'timeStamp', { value: event.timeStamp + lead });
   };
-  for (const type of ['mousedown', 'mouseup', 'pointerup', 'click'] as const) {
-    addEventListener(type, react, true);
-  }
+  const types = ['mousedown', 'pointermove', 'pointerup', 'mouseup', 'click'] as const;
+  for (const type of types) addEventListener(type, react, true);
 };
 
 /** Runs in the page, before the application. */

@@ -20,10 +20,11 @@ import {
 /** Short, because a quick tap must work, too. */
 const PRESS_MS = 20;
 /**
- * The time that a person needs to see a change and to react. No test waits for it: the touches only
- * carry the time at which a person would have pressed.
+ * The time in which a person sees a change and reacts. No test waits for it: the touches only carry
+ * the time at which a person would have pressed. It is long, so that the pauses of a busy machine
+ * within a touch don't matter.
  */
-const REACTION_MS = 600;
+const REACTION_MS = 5000;
 /** Between the two touches of a double press. */
 const DOUBLE_PRESS_MS = 300;
 const KEY_MS = 10;
@@ -158,10 +159,14 @@ export const createUserActions = (
     press: (id: string, time?: number) => press(id, findId(id), time),
     /** Waits until a control could be pressed, for instance because it has slid in. */
     reach: async (id: string) => void (await reach(id, findId(id), 'press')),
-    /** Presses a control, and quickly once more the place where it was, whatever is there by then. */
-    async pressTwice(id: string) {
-      const { x, y } = await reach(id, findId(id), 'press');
-      await press(id, findId(id));
+    /**
+     * Presses a control, which is known by its label for screen readers, and quickly once more the
+     * place where it was, whatever is there by then.
+     */
+    async pressTwice(label: string) {
+      const find = () => findShown(layout, ({ props }) => props.accessibilityLabel === label);
+      const { x, y } = await reach(label, find, 'press');
+      await press(label, find);
       const next = findTouched(layout, { x, y });
       if (next) (await touch({ x, y }, next.view, touchEnd + DOUBLE_PRESS_MS, PRESS_MS)).lift();
       await sleep(50);

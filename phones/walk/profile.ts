@@ -8,7 +8,7 @@ export const profile: Step = {
     await phone.press('PROFILE_SCREEN_PORTFOLIO_TAB');
     await phone.read('Apple');
     await phone.press('PROFILE_SCREEN_WATCHLIST_TAB');
-    await phone.read('NVIDIA');
+    await phone.read('ASML');
     await phone.press('PORTFOLIO');
   },
 };

@@ -8,11 +8,10 @@ export const watchlist: Step = {
     await phone.see('WATCHLIST_SCREEN_POSITION');
     await phone.press('WATCHLIST_EDIT_BUTTON');
     const readButtons = () => phone.readAloud().filter((text) => text.startsWith('Delete: '));
-    const before = readButtons();
-    await phone.pressTwice('DELETE_WATCHLIST_ICON');
-    const left = readButtons();
-    assert.equal(before.filter((button) => !left.includes(button)).length, 1);
+    const [first = '', next] = readButtons();
+    await phone.pressTwice(first);
     await phone.pressText('Security successfully removed from watchlist.');
+    assert.equal(readButtons()[0], next);
     await phone.press('WATCHLIST_EDIT_BUTTON');
 
     await phone.press('WATCHLIST_SCREEN_POSITION');

@@ -1,5 +1,5 @@
 import { IS_IOS, IS_WEB } from '@korvane/platform';
-import { createDynamicStyles, Font, useTheme } from '@korvane/ui-kit';
+import { createDynamicStyles, Font, usePressCheck, useTheme } from '@korvane/ui-kit';
 import { mergeRefs } from '@korvane/utils';
 import { type ComponentType, type Ref, type RefObject, useEffect, useRef } from 'react';
 import {
@@ -53,6 +53,7 @@ export const Input = ({
   const styles = useStyles();
   const field = useField();
   const focusRef = useAutoFocus(autoFocus);
+  const { note } = usePressCheck();
   const reveal = useReveal(focusRef);
   const isRequired = Boolean(field?.isRequired);
   const isMissing = isRequired && props.value === '';
@@ -86,6 +87,8 @@ export const Input = ({
         onBlur?.(event);
       }}
       onChangeText={(text) => onChange(text, name)}
+      // The keyboard moves other controls to this place.
+      onStartShouldSetResponderCapture={note}
       onSubmitEditing={
         onSubmitEditing &&
         ((event) => {

@@ -1,8 +1,10 @@
 import { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { IS_ANDROID } from '@korvane/platform';
+import { usePressCheck } from '@korvane/ui-kit';
 import { mergeRefs } from '@korvane/utils';
 import {
   type ComponentProps,
+  type ReactNode,
   useEffect,
   useEffectEvent,
   useReducer,
@@ -91,9 +93,9 @@ export const Sheet = ({
       {...UNNAMED}
       {...props}
       backdropComponent={(place) => (
-        <View aria-hidden pointerEvents="box-none" style={[StyleSheet.absoluteFill, { top }]}>
+        <ShadeFrame top={top}>
           <Backdrop {...place} {...{ pressBehavior }} />
-        </View>
+        </ShadeFrame>
       )}
       backgroundComponent={backgroundComponent}
       backgroundStyle={[styles.background, backgroundStyle]}
@@ -131,6 +133,21 @@ export const Sheet = ({
  * treat an accessible sheet as a single element.
  */
 const UNNAMED = { accessible: false, accessibilityLabel: null, accessibilityRole: null };
+
+/** Notes the touches that close the sheet, so that further ones press nothing behind it. */
+const ShadeFrame = ({ top, children }: { top: number; children: ReactNode }) => {
+  const { note } = usePressCheck();
+  return (
+    <View
+      aria-hidden
+      onStartShouldSetResponderCapture={note}
+      pointerEvents="box-none"
+      style={[StyleSheet.absoluteFill, { top }]}
+    >
+      {children}
+    </View>
+  );
+};
 
 /** The library's own background is read aloud. */
 const Background = ({ style }: ComponentProps<typeof View>) => (

@@ -1,3 +1,4 @@
+import { usePressCheck } from '@korvane/ui-kit';
 import {
   type CSSProperties,
   type SyntheticEvent,
@@ -44,6 +45,7 @@ const Panel = ({
   children,
 }: SheetProps & { onGone: () => void }) => {
   const styles = useSheetStyles();
+  const { isMeant } = usePressCheck();
   const parts = useRef<PanelParts>({});
   const onDrag = enablePanDownToClose ? onDismiss : undefined;
   const settle = usePanel(parts, { open, onDrag, onGone });
@@ -66,7 +68,7 @@ const Panel = ({
     >
       <button
         aria-hidden
-        onClick={() => onDismiss?.()}
+        onClick={(event) => isMeant(event as never) && onDismiss?.()}
         ref={keep('shade')}
         style={SHADE}
         tabIndex={-1}

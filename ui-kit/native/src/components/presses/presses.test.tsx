@@ -68,16 +68,16 @@ const List = ({ names }: { names: string[] }) => (
 );
 
 test.each([
-  ['the second press of a double press', 0, 480, HERE, ['Ask']],
-  ['a later press', 0, 520, HERE, ['Ask', 'Delete']],
-  ['a press on what has just appeared', 700, 300, HERE, ['Ask']],
-  ['a press elsewhere', 0, 120, BELOW, ['Ask', 'Delete']],
-])('%s, where another control was pressed', (_, delay, time, place, expected) => {
+  ['further quick presses', 0, [480, 480], HERE, ['Ask']],
+  ['a later press', 0, [520], HERE, ['Ask', 'Delete']],
+  ['a press on what has just appeared', 700, [300], HERE, ['Ask']],
+  ['a press elsewhere', 0, [120], BELOW, ['Ask', 'Delete']],
+])('%s, where another control was pressed', (_, delay, times, place, expected) => {
   const { rerender } = render(<Control key="question" name="Ask" />);
   press('Ask', 400);
   now += delay;
   rerender(<Control key="answer" name="Delete" />);
-  press('Delete', time, place);
+  for (const time of times) press('Delete', time, place);
   expect(pressed).toEqual(expected);
 });
 

@@ -14,24 +14,34 @@ export const usePressCheck = (group?: string) => {
     shownAt.current = performance.now();
   }, []);
   const start = useRef<Touch>(undefined);
+
+  const isMeant = (event: GestureResponderEvent) => {
+    const end = readTouch(event);
+    return (
+      !end ||
+      takePress({
+        control: group ?? start,
+        start: start.current ?? end,
+        end: end.timestamp,
+        shownAt: shownAt.current,
+        movedAt: row?.movedAt,
+      })
+    );
+  };
   return {
     /** To be called with the event that begins a press. */
     begin: (event: GestureResponderEvent) => {
       start.current = readTouch(event);
     },
     /** To be called with the event that ends a press. */
-    isMeant: (event: GestureResponderEvent) => {
-      const end = readTouch(event);
-      return (
-        !end ||
-        takePress({
-          control: group ?? start,
-          start: start.current ?? end,
-          end: end.timestamp,
-          shownAt: shownAt.current,
-          movedAt: row?.movedAt,
-        })
-      );
+    isMeant,
+    /**
+     * The `onStartShouldSetResponderCapture` of what handles its touches by itself, such as a text
+     * field. Further quick touches then don't press what comes to its place.
+     */
+    note: (event: GestureResponderEvent) => {
+      isMeant(event);
+      return false;
     },
   };
 };

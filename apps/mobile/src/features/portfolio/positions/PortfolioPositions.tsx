@@ -1,7 +1,7 @@
 import { SortingFilters, usePortfolioContext, usePositionOrder } from '@korvane/portfolio';
 import { ReturnPeriod, ReturnType } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
-import { useRowHeight } from '@korvane/ui-kit';
+import { useListRow, useRowHeight } from '@korvane/ui-kit';
 import { createEnumTypeguard, runAfterInteractions } from '@korvane/utils';
 import { useEffect, useRef } from 'react';
 import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
@@ -44,6 +44,7 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
   const getItemLayout = useRowLayout(POSITION_HEIGHT);
   const height = useRowHeight(POSITION_HEIGHT);
   const list = useRef<FlatList>(null);
+  const Row = useListRow();
   useEffect(() => runAfterInteractions(() => whenLinkIsShown(fetchInstrumentPageAhead)), []);
 
   const order = usePositionOrder(uuid, sorting, timespan);
@@ -68,6 +69,7 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
       }
     >
       <FlatList
+        CellRendererComponent={Row}
         data={order}
         getItemLayout={getItemLayout}
         keyExtractor={getKey}

@@ -1,7 +1,7 @@
 import { CustomActivityType } from '@korvane/gql';
 import { SearchSection } from '@korvane/search';
 import { useTranslation } from '@korvane/translations';
-import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { Button, RStyleSheet, Typography, useListRow } from '@korvane/ui-kit';
 import { FlatList, Keyboard, View } from 'react-native';
 import { OutlineBadge } from '../../../../components/composer/OutlineBadge';
 import { GlobalSearch } from '../../../../components/search/GlobalSearch';
@@ -25,6 +25,7 @@ export const InvestmentDecisionScreen = makeScreen(function InvestmentDecision()
   const { post } = usePostCreationContext();
   const { select } = useSelectPostType();
   const recommendations = useRecommendations();
+  const Row = useListRow();
   const { instruments, handleSelectSearch, removeSecurity } = useHandleSearchSelect(
     post.securities,
   );
@@ -70,6 +71,7 @@ export const InvestmentDecisionScreen = makeScreen(function InvestmentDecision()
             {t('activities:recommendations')}
           </Typography.Headline>
           <FlatList
+            CellRendererComponent={Row}
             contentContainerStyle={styles.rows}
             data={recommendations}
             keyboardShouldPersistTaps="handled"
