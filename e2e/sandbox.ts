@@ -75,7 +75,14 @@ const reactLikePeople = () => {
     if (event.type === 'mousedown' && event.detail === 1) lead += 5000;
     Object.defineProperty(event, 'timeStamp', { value: event.timeStamp + lead });
   };
-  const types = ['mousedown', 'pointermove', 'pointerup', 'mouseup', 'click'] as const;
+  const types = [
+    'pointerdown',
+    'mousedown',
+    'pointermove',
+    'pointerup',
+    'mouseup',
+    'click',
+  ] as const;
   for (const type of types) addEventListener(type, react, true);
 };
 

@@ -20,7 +20,7 @@ beforeEach(() => {
 const press = (name: string, time: number, place = HERE) => {
   now += time;
   const control = screen.getByText(name);
-  for (const type of ['mouseDown', 'mouseUp', 'click'] as const) {
+  for (const type of ['pointerDown', 'mouseDown', 'mouseUp', 'click'] as const) {
     const event = createEvent[type](control, { ...place, detail: 1 });
     Object.defineProperties(event, {
       timeStamp: { value: now },

@@ -1,3 +1,5 @@
+import { IS_WEB } from '@korvane/platform';
+
 /** Nobody reacts to a change faster than this. */
 const REACTION_MS = 350;
 /** The longest time and distance between the presses of a series. */
@@ -11,7 +13,7 @@ type Press = {
   /** The same value for each press of the same control. */
   control: unknown;
   start: Touch;
-  /** When the finger was lifted. */
+  /** When the finger was lifted, or when a further touch of the series has begun. */
   end: number;
   /** When the control has appeared. */
   shownAt?: number;
@@ -32,16 +34,26 @@ export const takePress = (press: Press) => {
   const { control, start, shownAt, movedAt } = press;
   const isTooEarly = (change = Number.NEGATIVE_INFINITY) => start.timestamp - change < REACTION_MS;
 
-  if (last && last.control !== control && isNear(last.start, start)) {
-    if (start.timestamp - last.end < SERIES_MS || isTooEarly(shownAt)) {
-      last.end = press.end;
-      return false;
-    }
-  }
+  const isOfAnother = last !== undefined && last.control !== control && isNear(last.start, start);
+  if (isOfAnother && (isInSeries(start) || isTooEarly(shownAt))) return false;
   if (isTooEarly(movedAt)) return false;
   last = press;
   return true;
 };
 
+/**
+ * To be called for each touch of the screen. It prolongs a series of quick touches at one place, also
+ * if nothing takes them, such as a sheet that is still moving.
+ */
+export const noteTouch = (touch: Touch) => {
+  if (last && isNear(last.start, touch) && isInSeries(touch)) last.end = touch.timestamp;
+};
+if (IS_WEB) {
+  const note = ({ pageX, pageY, timeStamp }: PointerEvent) =>
+    noteTouch({ pageX, pageY, timestamp: timeStamp });
+  addEventListener('pointerdown', note, true);
+}
+
+const isInSeries = ({ timestamp }: Touch) => last !== undefined && timestamp - last.end < SERIES_MS;
 const isNear = (one: Touch, other: Touch) =>
   Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY) < REACH;
