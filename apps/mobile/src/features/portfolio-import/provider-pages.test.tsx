@@ -31,6 +31,12 @@ jest.mock('../portfolio/connection/load-connection-prompt', () => ({
   loadConnectionPrompt: async () => require('../portfolio/connection/ConnectionPrompt'),
 }));
 
+/** Tries again without a pause. */
+jest.mock('es-toolkit/function', () => {
+  const tools = jest.requireActual('es-toolkit/function');
+  return { ...tools, retry: (ask: () => unknown) => tools.retry(ask, 3) };
+});
+
 connectSandbox();
 beforeEach(async () => {
   jest.spyOn(Logger, 'error').mockImplementation();
@@ -257,7 +263,7 @@ test('if a bank has two accounts, the user chooses one for the existing portfoli
   expect(Toast.error).not.toHaveBeenCalled();
 });
 
-test('two accounts are both part of the aggregated portfolio, and one sign-in renews both', async () => {
+test('two accounts are both part of the aggregated portfolio, and one sign-in renews both, also after a lost answer', async () => {
   await choose('robinhood', 'PLAID');
   await visit('family', 'allow');
   await screen.findByText('Synchronization in progress');
@@ -277,6 +283,7 @@ test('two accounts are both part of the aggregated portfolio, and one sign-in re
   await act(() => queryClient.refetchQueries([GET_DASHBOARDS]));
   jest.mocked(Toast.success).mockClear();
   fireEvent.click(await screen.findByRole('button', { name: /^Re-authorization required/ }));
+  await control('answers', { operation: 'getDashboards', kind: 'network' });
   await visit('family', 'allow');
   const toast = expect.objectContaining({ text: 'Connection successfully updated.' });
   await waitFor(
@@ -284,4 +291,5 @@ test('two accounts are both part of the aggregated portfolio, and one sign-in re
     LONG,
   );
   expect(screen.queryByText('Re-authorization required')).toBeNull();
+  expect(Toast.error).not.toHaveBeenCalled();
 }, 60_000);

@@ -41,9 +41,11 @@ test('keeps the broker’s error when the delayed validation comes after it', as
   submit.mockResolvedValue('INVALID_EMAIL');
   const form = open();
   await form.type('password', 'secret');
-  await form.type('email', 'nobody@example.com');
+  // Keyboards of phones add a blank after an address that they have completed.
+  await form.type('email', 'nobody@example.com ');
   await pass(500);
   expect(await form.send()).toBe('INVALID_EMAIL');
+  expect(submit.mock.calls).toMatchObject([[{ email: 'nobody@example.com' }]]);
   await pass(2000);
   expect(form.readErrors()).toEqual(['email']);
   expect(analytics.emailError).toHaveBeenCalledTimes(1);

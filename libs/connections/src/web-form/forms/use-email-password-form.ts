@@ -26,11 +26,11 @@ export const useEmailPasswordForm = (submit: SubmitEmailPassword, analytics: Ana
   return useCredentialsForm({
     initialValues: { email: '', password: '', 'store-pin': false } as EmailPasswordValues,
     rules: {
-      email: (email) => (isEmailAddress(email) ? undefined : emailError),
+      email: (email) => (isEmailAddress(email.trim()) ? undefined : emailError),
       password: (password) => (password ? undefined : passwordError),
     },
     async onSubmit(values, { setFieldError }) {
-      const code = await submit(values);
+      const code = await submit({ ...values, email: values.email.trim() });
       if (code === EmailPassword2FaFormErrorCode.INVALID_EMAIL) {
         analytics.emailError();
         setFieldError(EmailPasswordField.EMAIL, emailError);

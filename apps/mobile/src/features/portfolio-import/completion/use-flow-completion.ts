@@ -109,7 +109,7 @@ export const useOnRenewCompleteFlow = ({
   const selectPortfolio = useSelectIfStillHere();
   const markBannerShown = useMarkBannerSessionShown();
   return async () => {
-    await queryClient.query(GET_DASHBOARDS, lookUp());
+    await renewPortfolios(queryClient);
     markBannerShown(connectionId, connectionType);
     selectPortfolio(portfolioUUID);
     ifStillHere(openPortfolioTab)();
