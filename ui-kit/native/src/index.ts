@@ -7,6 +7,7 @@ export { PerformanceValue } from './components/PerformanceValue';
 export { Pressable } from './components/Pressable';
 export { ProgressBar } from './components/ProgressBar/ProgressBar';
 export { useProgressBarFilledStyles } from './components/ProgressBar/styles';
+export { SlidingIn } from './components/presses/SlidingIn';
 export { noteTouch, takePress } from './components/presses/take-press';
 export { useListRow } from './components/presses/use-list-row';
 export { usePressCheck } from './components/presses/use-press-check';

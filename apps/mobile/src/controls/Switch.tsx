@@ -2,7 +2,6 @@ import { IS_IOS } from '@korvane/platform';
 import { RStyleSheet, useKeptFocus, usePressCheck, useTheme } from '@korvane/ui-kit';
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import {
-  type GestureResponderEvent,
   Switch as NativeSwitch,
   type StyleProp,
   type SwitchProps,
@@ -36,9 +35,7 @@ export const Switch = ({
   const { palette } = useTheme();
   const control = useRef<ComponentRef<typeof NativeSwitch>>(null);
   useKeptFocus(control, disabled);
-  const { isMeant } = usePressCheck();
-  /** The touch that changes the switch. Keyboards and screen readers need none. */
-  const touch = useRef<GestureResponderEvent>(undefined);
+  const { begin, isMeant } = usePressCheck();
   const [shown, setShown] = useState({ isOn: value, given: value });
   if (value !== shown.given) setShown({ isOn: value, given: value });
 
@@ -52,7 +49,7 @@ export const Switch = ({
   return (
     <View
       onStartShouldSetResponderCapture={(event) => {
-        touch.current = event;
+        begin(event);
         return false;
       }}
       style={[styles.row, classes?.container]}
@@ -67,10 +64,8 @@ export const Switch = ({
         {...props}
         disabled={disabled}
         onValueChange={(isOn) => {
-          const event = touch.current;
-          touch.current = undefined;
           // A disabled switch that has kept the focus can still be pressed.
-          if (disabled || (event && !isMeant(event))) return;
+          if (disabled || !isMeant()) return;
           setShown({ isOn, given: value });
           onChange(isOn);
         }}

@@ -1,3 +1,4 @@
+import { Touchable } from '@korvane/ui-kit';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Checkbox } from './Checkbox';
 import { CheckboxCard } from './CheckboxCard';
@@ -46,4 +47,23 @@ test('a switch that gets disabled keeps the focus, but ignores presses', () => {
   fireEvent.click(control);
   expect([control.matches(':enabled:focus'), control.checked]).toEqual([true, true]);
   expect(change).not.toHaveBeenCalled();
+});
+
+test('a keyboard changes a switch, also after a finger has slid off it and pressed something else', () => {
+  const change = jest.fn();
+  render(
+    <>
+      <Switch onChange={change} />
+      <Touchable accessibilityRole="button" onPress={() => {}} />
+    </>,
+  );
+  const control = screen.getByRole('switch');
+  const other = screen.getByRole('button');
+  fireEvent.mouseDown(control);
+  fireEvent.mouseUp(other);
+  fireEvent.mouseDown(other);
+  fireEvent.mouseUp(other);
+  fireEvent.click(other, { detail: 1 });
+  fireEvent.click(control);
+  expect(change.mock.calls).toEqual([[true]]);
 });

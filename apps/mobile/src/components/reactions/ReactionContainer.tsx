@@ -53,8 +53,7 @@ export const ReactionContainer = ({ entity, contentType, size, textStyle, hideIc
   // A ref, because the finger can be lifted before the state has been updated.
   const pending = useRef<Choice>(undefined);
   const { top } = useSafeAreaInsets();
-  const { isMeant } = usePressCheck();
-  const isTapMeant = useRef(true);
+  const { begin, isMeant } = usePressCheck();
   const react = useReactionHandler({
     entityType: contentType,
     entityId: entity.id,
@@ -70,9 +69,7 @@ export const ReactionContainer = ({ entity, contentType, size, textStyle, hideIc
     setBar(opened);
   });
   const tap = () => {
-    if (isTapMeant.current) reactWith(own ?? ReactionType.THUMBS_UP);
-    // Screen readers tap without a touch.
-    isTapMeant.current = true;
+    if (isMeant()) reactWith(own ?? ReactionType.THUMBS_UP);
   };
   const close = () => setBar(undefined);
 
@@ -106,7 +103,7 @@ export const ReactionContainer = ({ entity, contentType, size, textStyle, hideIc
           onRest={(y) => open({ top: getBarTop(y, top), isMenu: false })}
           onSlide={hover}
           onStart={(event) => {
-            isTapMeant.current = isMeant(event);
+            begin(event);
             return true;
           }}
           onTap={tap}

@@ -1,10 +1,11 @@
 import { toUncheckedKey, useTranslation } from '@korvane/translations';
-import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { Button, RStyleSheet, SlidingIn, Typography } from '@korvane/ui-kit';
 import type { ConfirmationOptions } from '@korvane/utils';
 import { useId } from 'react';
 import { View } from 'react-native';
 import { Bold } from '../../controls/Bold';
 import { BottomSheet } from '../../controls/BottomSheet/BottomSheet';
+import { SLIDE_MS } from '../../controls/BottomSheet/sheet-state';
 import { TEST_IDS } from '../../test-ids';
 
 type Props = Omit<ConfirmationOptions, 'accept' | 'cancel'> & {
@@ -12,6 +13,9 @@ type Props = Omit<ConfirmationOptions, 'accept' | 'cancel'> & {
   onAccept: () => void;
   onClose: () => void;
 };
+
+/** After this time, the sheet is at rest. It begins to move a moment after it was rendered. */
+const MOTION_MS = SLIDE_MS + 50;
 
 export const ConfirmationSheet = ({
   acceptButtonText,
@@ -35,14 +39,17 @@ export const ConfirmationSheet = ({
       <View id={textId}>
         <Question text={text} />
       </View>
-      <Button
-        onPress={onAccept}
-        size="hero"
-        style={styles.button}
-        testID={TEST_IDS.COMMON_BUTTONS.BOTTOM_SHEET_ACTION_BUTTON}
-      >
-        {acceptButtonText || t('shared:delete')}
-      </Button>
+      {/* Nobody answers a question without reading it. */}
+      <SlidingIn duration={MOTION_MS}>
+        <Button
+          onPress={onAccept}
+          size="hero"
+          style={styles.button}
+          testID={TEST_IDS.COMMON_BUTTONS.BOTTOM_SHEET_ACTION_BUTTON}
+        >
+          {acceptButtonText || t('shared:delete')}
+        </Button>
+      </SlidingIn>
     </BottomSheet>
   );
 };

@@ -1,6 +1,7 @@
 import { type ConfirmationOptions, useConfirmation } from '@korvane/utils';
-import { fireEvent, render, screen } from '@testing-library/react';
+import { createEvent, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
+import { SLIDE_MS } from '../../controls/BottomSheet/sheet-state';
 import { Providers as wrapper } from '../../testing/application';
 import { initConfirmation } from './init-confirmation';
 
@@ -44,4 +45,21 @@ test.each([
   fireEvent.click(screen.getByText(button));
   expect(answers).toEqual(expected);
   expect(screen.getByRole<HTMLElement>('dialog').inert).toBe(true);
+});
+
+test('a finger can’t accept a question until 350 ms after its sheet has come to rest', async () => {
+  const opened = 1000;
+  jest.spyOn(performance, 'now').mockReturnValue(opened);
+  const accept = jest.fn();
+  await ask({ accept });
+  const press = (time: number) => {
+    const button = screen.getByText('Delete');
+    const event = createEvent.click(button, { detail: 1 });
+    Object.defineProperty(event, 'timeStamp', { value: opened + SLIDE_MS + time });
+    fireEvent(button, event);
+  };
+  press(350);
+  expect(accept).not.toHaveBeenCalled();
+  press(450);
+  expect(accept).toHaveBeenCalledTimes(1);
 });

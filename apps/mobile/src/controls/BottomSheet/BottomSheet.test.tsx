@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Providers as wrapper } from '../../testing/application';
 import { answerBack } from '../../utils/back-handlers';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
-import { SLIDE_MS } from './slide';
+import { SLIDE_MS } from './sheet-state';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -15,6 +15,7 @@ import { AccessibilityInfo, StyleSheet, useWindowDimensions, View } from 'react-
 import { BackdropComponent } from './BackdropComponent';
 import { ReadableOnTop, useOpenSheet } from './open-sheets';
 import type { SheetProps } from './sheet-props';
+import { SLIDE_MS } from './sheet-state';
 import { useSheetStyles } from './sheet-styles';
 import { useKeyboardHeight } from './use-keyboard-height';
 
@@ -154,8 +155,6 @@ const Background = ({ style }: ComponentProps<typeof View>) => (
   <View pointerEvents="none" style={style} />
 );
 
-const ARRIVAL_MS = 400;
-
 /**
  * False while the sheet slides in. Touches are ignored until then, because its options move under the
  * finger. Then the label is announced.
@@ -171,7 +170,7 @@ const useArrival = (open: boolean, label: string) => {
     const timer = setTimeout(() => {
       setArrived(true);
       announce();
-    }, ARRIVAL_MS);
+    }, SLIDE_MS);
     return () => {
       clearTimeout(timer);
       setArrived(false);

@@ -4,6 +4,9 @@ import { createContext, useContext, useEffect } from 'react';
 export const INITIAL_INDEX = 0;
 export const CLOSE_STATE_INDEX = -1;
 
+/** How long a sheet slides in or out. */
+export const SLIDE_MS = 400;
+
 /** Whether the sheet around a component is open. False as soon as the sheet starts to close. */
 export const SheetOpenContext = createContext(true);
 

@@ -1,6 +1,7 @@
+import { SLIDE_MS } from './sheet-state';
+
 /** Starts fast and ends slowly, like the sheets of phones. */
 const CURVE = 'cubic-bezier(0.32, 0.72, 0, 1)';
-export const SLIDE_MS = 400;
 
 /**
  * Slides a panel in from the bottom of the screen, and fades the backdrop behind it. CSS

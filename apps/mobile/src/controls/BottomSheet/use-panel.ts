@@ -3,7 +3,8 @@ import { measureKeyboard, watchKeyboard } from '../browser-keyboard';
 import { followDrag } from './drag';
 import { listenToKeys } from './layer-keys';
 import { openLayer } from './modal-layers';
-import { createSlide, SLIDE_MS } from './slide';
+import { SLIDE_MS } from './sheet-state';
+import { createSlide } from './slide';
 
 export type PanelParts = {
   [Part in 'layer' | 'shade' | 'panel' | 'handle']?: HTMLElement | null;

@@ -110,5 +110,7 @@ test('a row that has moved, or has replaced another one, takes no press for a mo
   press('Eve', 300, BELOW);
   for (const name of ['Ada', 'Ben', 'Kim']) press(name, 0, BELOW);
   press('Eve', 60);
-  expect(pressed).toEqual(['Ada', 'Kim', 'Eve']);
+  // The clock of the touches has stopped while the phone slept.
+  press('Ben', -3_600_000, BELOW);
+  expect(pressed).toEqual(['Ada', 'Kim', 'Eve', 'Ben']);
 });

@@ -2,6 +2,11 @@ import { IS_WEB } from '@korvane/platform';
 
 /** Nobody reacts to a change faster than this. */
 const REACTION_MS = 350;
+/**
+ * No touch is handled this late. One that seems to be so much older than a change has another clock,
+ * as in iOS 11.3, where that of touches stopped while the phone slept.
+ */
+const CLOCK_DIFFERENCE_MS = 5000;
 /** The longest time and distance between the presses of a series. */
 const SERIES_MS = 500;
 const REACH = 24;
@@ -17,7 +22,7 @@ type Press = {
   end: number;
   /** When the control has appeared. */
   shownAt?: number;
-  /** When the row around the control has moved, or has replaced another one. */
+  /** When the control has come to rest, or its row has replaced another one. */
   movedAt?: number;
 };
 
@@ -28,11 +33,14 @@ let last: Press | undefined;
  * follows a change too quickly was meant for what the user had seen before it:
  * - where another control has taken the last press: the further presses of a series such as a double
  *   press, and a press on what has just appeared there
- * - everywhere: a press on a row that has just moved, or has replaced another one
+ * - everywhere: a press on what has just moved, or on a row that has replaced another one
  */
 export const takePress = (press: Press) => {
   const { control, start, shownAt, movedAt } = press;
-  const isTooEarly = (change = Number.NEGATIVE_INFINITY) => start.timestamp - change < REACTION_MS;
+  const isTooEarly = (change = Number.NEGATIVE_INFINITY) => {
+    const delay = start.timestamp - change;
+    return delay < REACTION_MS && delay > -CLOCK_DIFFERENCE_MS;
+  };
 
   const isOfAnother = last !== undefined && last.control !== control && isNear(last.start, start);
   if (isOfAnother && (isInSeries(start) || isTooEarly(shownAt))) return false;
@@ -54,6 +62,8 @@ if (IS_WEB) {
   addEventListener('pointerdown', note, true);
 }
 
-const isInSeries = ({ timestamp }: Touch) => last !== undefined && timestamp - last.end < SERIES_MS;
+/** An older touch is one that has ended without a press, such as the start of scrolling. */
+const isInSeries = ({ timestamp }: Touch) =>
+  last !== undefined && timestamp >= last.start.timestamp && timestamp - last.end < SERIES_MS;
 const isNear = (one: Touch, other: Touch) =>
   Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY) < REACH;

@@ -1,20 +1,6 @@
-import {
-  type ComponentType,
-  createContext,
-  type ReactNode,
-  useLayoutEffect,
-  useState,
-} from 'react';
+import { type ComponentType, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-
-type RowRecord = {
-  index?: number;
-  /** When the row has moved, or has replaced another one. */
-  movedAt?: number;
-};
-
-/** The row around a control. */
-export const RowContext = createContext<RowRecord | undefined>(undefined);
+import { RestContext } from './SlidingIn';
 
 type FrameProps = { children?: ReactNode };
 type RowProps = FrameProps & { cellKey: string; index: number; item: unknown };
@@ -30,18 +16,19 @@ const createRow = (Frame: ComponentType<FrameProps>) => {
   /** The key of the row that was last seen at each place. */
   const keys: string[] = [];
   return function Row({ cellKey, index, item, ...props }: RowProps) {
-    const [row] = useState<RowRecord>({});
+    const movedAt = useRef<number>(undefined);
+    const lastIndex = useRef<number>(undefined);
     useLayoutEffect(() => {
-      const hasMoved = row.index !== undefined && row.index !== index;
+      const hasMoved = lastIndex.current !== undefined && lastIndex.current !== index;
       const hasReplaced = keys[index] !== undefined && keys[index] !== cellKey;
-      if (hasMoved || hasReplaced) row.movedAt = performance.now();
-      row.index = index;
+      if (hasMoved || hasReplaced) movedAt.current = performance.now();
+      lastIndex.current = index;
       keys[index] = cellKey;
-    }, [cellKey, index, row]);
+    }, [cellKey, index]);
     return (
-      <RowContext value={row}>
+      <RestContext value={movedAt}>
         <Frame {...props} />
-      </RowContext>
+      </RestContext>
     );
   };
 };

@@ -1,30 +1,32 @@
 import { use, useLayoutEffect, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import { RestContext } from './SlidingIn';
 import { type Touch, takePress } from './take-press';
-import { RowContext } from './use-list-row';
 
 /**
  * Checks whether presses were meant for the control that got them. Keyboards and screen readers press
  * without touching a place, so their presses always count. Controls of the same group count as one.
  */
 export const usePressCheck = (group?: string) => {
-  const row = use(RowContext);
+  const restsAt = use(RestContext);
   const shownAt = useRef<number>(undefined);
   useLayoutEffect(() => {
     shownAt.current = performance.now();
   }, []);
   const start = useRef<Touch>(undefined);
 
-  const isMeant = (event: GestureResponderEvent) => {
-    const end = readTouch(event);
+  const isMeant = (event?: GestureResponderEvent) => {
+    const begun = start.current;
+    start.current = undefined;
+    const end = event ? readTouch(event) : begun;
     return (
       !end ||
       takePress({
         control: group ?? start,
-        start: start.current ?? end,
+        start: begun ?? end,
         end: end.timestamp,
         shownAt: shownAt.current,
-        movedAt: row?.movedAt,
+        movedAt: restsAt?.current,
       })
     );
   };
@@ -33,7 +35,10 @@ export const usePressCheck = (group?: string) => {
     begin: (event: GestureResponderEvent) => {
       start.current = readTouch(event);
     },
-    /** To be called with the event that ends a press. */
+    /**
+     * To be called when the control is pressed, with the event that ends the press. Without an event,
+     * the touch that has begun counts, if there was one.
+     */
     isMeant,
     /**
      * The `onStartShouldSetResponderCapture` of what handles its touches by itself, such as a text
