@@ -106,15 +106,10 @@ export const createUserActions = (
     check();
     return isLost;
   };
-  /**
-   * Presses again while the touch is lost. Scrolling views take it to close the keyboard, and whenever
-   * the application scrolls them at that moment.
-   */
   const press = async (name: string, find: Find, time?: number) => {
-    const end = performance.now() + PATIENCE_MS;
-    while ((await tap(name, find, 'press', time)) && find()) {
-      if (performance.now() > end) throw explain(`another view takes each touch on ${name}.`);
-    }
+    // Scrolling views can take the first touch to close the keyboard. Then the user presses again.
+    const isLost = await tap(name, find, 'press', time);
+    if (isLost && find()) await tap(name, find, 'press', time);
   };
 
   /** Waits until something is in sight above the keyboard. */

@@ -1,9 +1,7 @@
 import { createContext, type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react';
 
-/**
- * When the area around a control, such as a row, has last come to rest. The time can still be to come.
- */
-export const RestContext = createContext<RefObject<number | undefined> | undefined>(undefined);
+/** When the area around a control, such as a row, has last moved. The time can still be to come. */
+export const MovedContext = createContext<RefObject<number | undefined> | undefined>(undefined);
 
 type Props = {
   /** How long the area moves, in milliseconds. */
@@ -13,9 +11,9 @@ type Props = {
 
 /** Controls inside take no press until the user has seen them at rest. */
 export const SlidingIn = ({ duration, children }: Props) => {
-  const restsAt = useRef<number>(undefined);
+  const movedAt = useRef<number>(undefined);
   useLayoutEffect(() => {
-    restsAt.current = performance.now() + duration;
+    movedAt.current = performance.now() + duration;
   }, [duration]);
-  return <RestContext value={restsAt}>{children}</RestContext>;
+  return <MovedContext value={movedAt}>{children}</MovedContext>;
 };

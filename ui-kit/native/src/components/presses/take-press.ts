@@ -62,7 +62,10 @@ if (IS_WEB) {
   addEventListener('pointerdown', note, true);
 }
 
-/** An older touch is one that has ended without a press, such as the start of scrolling. */
+/**
+ * A touch from before the last press belongs to no series. It has pressed nothing itself, for instance
+ * because the user scrolled, and a keyboard or screen reader now presses its control.
+ */
 const isInSeries = ({ timestamp }: Touch) =>
   last !== undefined && timestamp >= last.start.timestamp && timestamp - last.end < SERIES_MS;
 const isNear = (one: Touch, other: Touch) =>

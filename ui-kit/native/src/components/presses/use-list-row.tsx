@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { RestContext } from './SlidingIn';
+import { MovedContext } from './SlidingIn';
 
 type FrameProps = { children?: ReactNode };
 type RowProps = FrameProps & { cellKey: string; index: number; item: unknown };
@@ -26,9 +26,9 @@ const createRow = (Frame: ComponentType<FrameProps>) => {
       keys[index] = cellKey;
     }, [cellKey, index]);
     return (
-      <RestContext value={movedAt}>
+      <MovedContext value={movedAt}>
         <Frame {...props} />
-      </RestContext>
+      </MovedContext>
     );
   };
 };

@@ -1,6 +1,6 @@
 import { use, useLayoutEffect, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { RestContext } from './SlidingIn';
+import { MovedContext } from './SlidingIn';
 import { type Touch, takePress } from './take-press';
 
 /**
@@ -8,7 +8,7 @@ import { type Touch, takePress } from './take-press';
  * without touching a place, so their presses always count. Controls of the same group count as one.
  */
 export const usePressCheck = (group?: string) => {
-  const restsAt = use(RestContext);
+  const movedAt = use(MovedContext);
   const shownAt = useRef<number>(undefined);
   useLayoutEffect(() => {
     shownAt.current = performance.now();
@@ -26,7 +26,7 @@ export const usePressCheck = (group?: string) => {
         start: begun ?? end,
         end: end.timestamp,
         shownAt: shownAt.current,
-        movedAt: restsAt?.current,
+        movedAt: movedAt?.current,
       })
     );
   };
