@@ -3,6 +3,9 @@ import preset from 'jest-expo/web/jest-preset.js';
 const SCRIPTS = '\\.[jt]sx?$';
 const [transformer, options] = preset.transform[SCRIPTS];
 
+// The same dates and times on every computer. Jest's workers get this time zone, too.
+process.env.TZ = 'UTC';
+
 /** Unit tests use the browser's files and render real components in a simulated document. */
 export default {
   preset: 'jest-expo/web',

@@ -116,7 +116,11 @@ for (const { server, operation, kind, path, screen, times = 1 } of [
     page,
     nextAnswers,
   }) => {
-    if (path === '/notifications') await openPortfolio(page);
+    if (path === '/notifications') {
+      await openPortfolio(page);
+      // The portfolio also asks for notifications, and would use up an answer.
+      await page.goto('about:blank');
+    }
     await nextAnswers({ operation, kind, times });
     await page.goto(path);
     // Long enough for the application to load its other screens without the linked one.

@@ -288,15 +288,17 @@ test('a purchase after selling everything enables the short periods again', asyn
   }`;
   await ask(sandboxUrl, importAll, token, { variables: { payload: { transactions } } });
 
-  await page.clock.install();
+  const [waits, waitMs] = [8, 40_000];
+  // The page's clock begins earlier, so that it doesn't reach the next day before the server's.
+  await page.clock.install({ time: Date.now() - waits * waitMs });
   await page.goto('/login');
   await signIn(page, email);
   await page.getByTestId('PORTFOLIO').click();
   const week = see(page, 'PORTFOLIO_CHART_OPTION_week');
   await expect(week).toBeDisabled();
   // Requests for empty periods are repeated with longer and longer pauses, and finally end.
-  for (let wait = 0; wait < 8; wait += 1) {
-    await page.clock.fastForward(40_000);
+  for (let wait = 0; wait < waits; wait += 1) {
+    await page.clock.fastForward(waitMs);
     await page.waitForLoadState('networkidle');
   }
   await see(page, 'PORTFOLIO_SCREEN_ADD_NEW_TRANSACTION_CTA').click();

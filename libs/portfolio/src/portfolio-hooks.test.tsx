@@ -131,13 +131,14 @@ test.each([
 
 test.each([
   ['2023-01-10', '2023-03-01', '50 tools:days'],
-  ['2023-01-10T08:00:00Z', '2023-01-10T13:00:00Z', '5 tools:hours'],
+  // Not on the hour, because midnight counts as a date without a time, in whatever time zone.
+  ['2023-01-10T08:20:00Z', '2023-01-10T13:20:00Z', '5 tools:hours'],
   ['2025-12-26T10:00:01', '2026-12-26T00:00:01', '365 tools:days'],
   ['2023-01-10', '2023-01-10', undefined],
   ['2023-01-09T20:00', '2023-01-10T06:00', '10 tools:hours'],
-  // The form stores 10:00:01 or 00:00:01 in UTC if no time was chosen.
-  ['2023-01-09T10:00:01Z', '2023-01-10T00:00:01Z', '1 tools:days'],
-  ['2023-01-10T09:15', '2023-01-10T00:00:01Z', undefined],
+  // If no time was chosen, the form stores 10:00:01 or 00:00:01 in UTC, or 00:00:01 of the time zone.
+  ['2023-01-09T10:00:01Z', '2023-01-10T00:00:01', '1 tools:days'],
+  ['2023-01-10T09:15', '2023-01-10T00:00:01', undefined],
   ['2023-01-09T20:00', '2023-01-10', '1 tools:days'],
   ['2023-01-10T09:15', '2023-01-10T08:00', undefined],
 ])('describes the time from %s to %s as %s', (opened, closed, expected) => {

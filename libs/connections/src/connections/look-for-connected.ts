@@ -1,3 +1,4 @@
+import { network } from '@korvane/platform';
 import { GET_DASHBOARDS } from '@korvane/portfolio';
 import { askUntilAnswered, lookUp, type QueryClient } from '@korvane/query';
 import { Logger } from '@korvane/utils';
@@ -10,5 +11,8 @@ const FURTHER_TRIES = 5;
  */
 export const lookForConnected = (queryClient: QueryClient) => {
   const ask = () => queryClient.query(GET_DASHBOARDS, lookUp());
-  askUntilAnswered(ask, { isWanted: () => true, limit: FURTHER_TRIES }).catch(Logger.error);
+  askUntilAnswered(ask, { isWanted: () => true, limit: FURTHER_TRIES }).catch((error) => {
+    // An offline device is no error to report.
+    if (network.isOnline()) Logger.error(error);
+  });
 };

@@ -13,8 +13,8 @@ const List = () => {
 const Other = () => null;
 
 test('a list is renewed every five minutes while it is visible', () => {
-  // At noon, because a new day renews the list as well.
-  jest.useFakeTimers({ now: new Date(2026, 2, 4, 12) });
+  // Not around a full hour, when a new day can begin in Berlin, which renews the list as well.
+  jest.useFakeTimers({ now: new Date(2026, 2, 4, 12, 5) });
   const visibility = jest.spyOn(document, 'visibilityState', 'get');
   const screens = [
     { name: ROUTE.MAIN.MARKETS.MARKETS, component: List },

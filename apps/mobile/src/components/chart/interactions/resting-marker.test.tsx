@@ -42,8 +42,9 @@ test.each([
 ])('resting fingers mark points of the new series, which is %s', async (_, next, one, two) => {
   const chart = render(<Chart timeseries={list(2024, 101)} />, { wrapper: Providers });
   const slider = screen.getByRole('slider');
+  // A little before the point, which moves a bit if the clocks change within the series.
   const touch = (type: 'pointerDown' | 'pointerMove', pointerId: number, share: number) =>
-    act(async () => fireEvent[type](slider, { pointerId, clientX: share * SIZE.width }));
+    act(async () => fireEvent[type](slider, { pointerId, clientX: (share - 0.005) * SIZE.width }));
 
   await touch('pointerDown', 1, 0.4);
   await touch('pointerMove', 1, 0.5);
