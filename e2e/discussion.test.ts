@@ -87,32 +87,44 @@ test('a post opens at the pressed comment, and scrolls to a comment that the mem
   request,
 }) => {
   const { codes } = await (await request.post('/sandbox/posts', { data: { count: 1 } })).json();
-  const addComments = async (count: number) => {
-    for (let comment = 0; comment < count; comment += 1) {
-      await request.post('/sandbox/thread', { data: { count: 1, post: codes[0] } });
-    }
-  };
-  await addComments(1);
+  const addComment = (answers: number) =>
+    request.post('/sandbox/thread', { data: { count: answers, post: codes[0] } });
+  await addComment(1);
   await page.goto('/login');
-  await signIn(page, 'demo@example.com');
+  await signIn(page, 'private@example.com');
   await page.getByTestId('FEED').click();
   await page.getByTestId('ACTIVITY_TAB_RECENT').click();
   const feed = page.getByRole('tabpanel', { name: 'Recent' });
   const pressed = feed.getByText('What do you all think?').first();
   await expect(pressed).toBeVisible();
-  await addComments(25);
+  for (const _ of Array(24)) await addComment(1);
+  await addComment(2);
+  const answerLate = await holdBack(page, 'query getActivity(');
   await pressed.click();
   const post = see(page, 'POST_DETAILS_SCREEN');
   const text = post.getByTestId('POST_DESCRIPTION');
   await expect(post.getByTestId(TEXT).first()).toBeInViewport();
   await expect(text).not.toBeInViewport();
 
+  const write = async (comment: string) => {
+    await see(page, FIELD).fill(comment);
+    await page.getByRole('button', { name: 'Post', exact: true }).click();
+    const written = post.getByTestId(TEXT).filter({ hasText: comment });
+    await expect(written).toBeInViewport({ ratio: 1 });
+    return written;
+  };
+  const mine = await write('Mine');
+  // Puts the latest comment above the others.
+  answerLate();
+  await expect(post.getByText('2 answers')).toBeAttached();
+  // Long enough for the list to scroll.
+  await page.waitForTimeout(500);
+  await expect(mine).toBeInViewport({ ratio: 1 });
+
   await post.hover();
-  await page.mouse.wheel(0, -1000);
+  await page.mouse.wheel(0, -10_000);
   await expect(text).toBeInViewport();
-  await see(page, FIELD).fill('Mine');
-  await page.getByRole('button', { name: 'Post', exact: true }).click();
-  await expect(post.getByTestId(TEXT).filter({ hasText: 'Mine' })).toBeInViewport({ ratio: 1 });
+  await write('Another');
 });
 
 test('a post can be scrolled immediately after it was opened', async ({ page, request }) => {

@@ -46,7 +46,7 @@ test('texts of double size don’t overlap in the header of an instrument and in
   await page.goto('/login');
   await signIn(page, 'demo@example.com');
   await page.addStyleTag({ content: 'html { text-size-adjust: 200% !important }' });
-  await see(page, POSITION).first().click();
+  await see(page, POSITION).first().getByTestId('SECURITY_CARD').click();
   const ticker = see(page, 'SECURITY_TICKER');
   await expect(ticker).toBeVisible();
   const price = see(page, 'SECURITY_PRICE');

@@ -106,6 +106,7 @@ test('writes a post, keeps it over a reload, publishes, edits and deletes it', a
   await openMenu();
   await see(page, 'ACTIVITY_CONTROLS_EDIT').click();
   await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog', { name: 'Add something to your post' })).toBeHidden();
   await expect(text).toBeFocused();
   await page.keyboard.type('. Really');
   await addPicture(page, 'green');

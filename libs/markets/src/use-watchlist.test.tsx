@@ -2,7 +2,7 @@ import { instrumentsCacheResolvers } from '@korvane/instruments';
 import { mergeCacheResolvers } from '@korvane/query';
 import { delayAnswers, type Request } from '@korvane/testing';
 import { setUpApi } from '@korvane/testing/client';
-import { Analytics, Toast } from '@korvane/utils';
+import { Analytics, sleep, Toast } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { marketsCacheResolvers, useGetSharedWatchlistItemsQuery, useWatchlist } from '.';
 
@@ -52,6 +52,8 @@ const setUp = <Result,>(useScreens: () => Result, token?: string) => {
     await act(async () => {
       for (const asked of waiting.splice(0)) asked.answer(toResult(asked.request));
     });
+    // Apollo tells the components about the answer with a timer, which runs before this one.
+    await act(() => sleep(0));
   };
   const answerList = (letters: string) =>
     answerNext(/^get/, (request) => toAnswer(letters, request));

@@ -1,5 +1,5 @@
 import { Touchable } from '@korvane/ui-kit';
-import { fireEvent, render, screen } from '@testing-library/react';
+import { createEvent, fireEvent, render, screen } from '@testing-library/react';
 import { Checkbox } from './Checkbox';
 import { CheckboxCard } from './CheckboxCard';
 import { Switch } from './Switch';
@@ -59,7 +59,10 @@ test('a keyboard changes a switch, also after a finger has slid off it and press
   );
   const control = screen.getByRole('switch');
   const other = screen.getByRole('button');
-  fireEvent.mouseDown(control);
+  const touch = createEvent.mouseDown(control);
+  // Two touches in the same millisecond, which only a test can make, would count as one.
+  Object.defineProperty(touch, 'timeStamp', { value: touch.timeStamp - 1000 });
+  fireEvent(control, touch);
   fireEvent.mouseUp(other);
   fireEvent.mouseDown(other);
   fireEvent.mouseUp(other);

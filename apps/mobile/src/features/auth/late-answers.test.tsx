@@ -7,7 +7,7 @@ import {
   userIdSelector,
 } from '@korvane/auth';
 import { askSandbox } from '@korvane/testing/sandbox';
-import { Logger, Toast } from '@korvane/utils';
+import { Logger, sleep, Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { initConfirmation } from '../../components/sheets/init-confirmation';
 import { ROUTE } from '../../navigation/route';
@@ -15,7 +15,6 @@ import { navigate, navigationRef } from '../../navigation/service';
 import { TEST_IDS } from '../../test-ids';
 import {
   connectSandbox,
-  control,
   getToken,
   PASSWORD,
   Providers,
@@ -28,8 +27,6 @@ import { AuthStack } from './AuthStack';
 import { useOnLogin } from './use-on-login';
 
 const { AUTH, MAIN, ONBOARDING, SETTINGS } = ROUTE;
-/** Long enough to do something else before the answer. */
-const DELAY_MS = 1500;
 
 let enter: ReturnType<typeof useOnLogin>;
 const Empty = () => null;
@@ -52,13 +49,36 @@ const signIn = async (email: string) => {
   await act(() => enter({ token }));
 };
 const press = async (testId: string) => {
-  const button = await screen.findByTestId(testId);
-  await act(async () => void fireEvent.click(button));
+  const find = () => screen.getByTestId(testId);
+  await waitFor(() => expect(find().getAttribute('aria-disabled')).toBeNull());
+  await act(async () => void fireEvent.click(find()));
 };
 const type = async (testId: string, value: string) =>
   fireEvent.change(await screen.findByTestId(testId), { target: { value } });
-const pause = (milliseconds: number) =>
-  act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
+
+/**
+ * Calls a function that sends an operation, and waits until the sandbox has executed it. Its answer
+ * arrives when the returned function is called, which then gives the application time to react.
+ */
+const delayAnswer = async (operation: string, send: () => Promise<void>) => {
+  const arrival = Promise.withResolvers<void>();
+  let isExecuted = false;
+  const sending = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    const answer = await askSandbox(String(address), options);
+    if (String(options?.body).includes(`"operationName":"${operation}"`)) {
+      isExecuted = true;
+      await arrival.promise;
+    }
+    return answer as never;
+  });
+  await send();
+  await waitFor(() => expect(isExecuted).toBe(true));
+  sending.mockRestore();
+  return () => {
+    arrival.resolve();
+    return act(() => sleep(500));
+  };
+};
 
 /** The parameters of the link in the last mail. */
 const readMail = async () => {
@@ -129,11 +149,7 @@ test.each(Object.keys(FLOWS) as (keyof typeof FLOWS)[])(
   'a late answer to %s changes nothing for a member who has signed in since',
   async (operation) => {
     const token = await getToken('private@example.com');
-    const delay = { operation, kind: 'delay', ms: DELAY_MS, done: true };
-    // The flows of members begin with a sign-in.
-    await control('answers', delay);
-    await FLOWS[operation]();
-    await pause(300);
+    const answer = await delayAnswer(operation, FLOWS[operation]);
     await act(() => enter({ token }));
     const read = () => ({
       token: ClientAuth.getToken(),
@@ -143,33 +159,29 @@ test.each(Object.keys(FLOWS) as (keyof typeof FLOWS)[])(
     });
     const before = read();
     expect(before).toMatchObject({ token, email: 'private@example.com', route: MAIN.stack });
-    await pause(DELAY_MS + 500);
+    await answer();
     expect(read()).toEqual(before);
     expect([toasts.success.mock.calls, toasts.error.mock.calls]).toEqual([[], []]);
   },
 );
 
 describe('in the same session', () => {
-  const delay = (operation: string) =>
-    control('answers', { operation, kind: 'delay', ms: DELAY_MS, done: true });
-
   test('a member who has left the request for a new password stays signed in', async () => {
-    await delay('sendResetPasswordLink');
-    await FLOWS.sendResetPasswordLink();
+    const answer = await delayAnswer('sendResetPasswordLink', FLOWS.sendResetPasswordLink);
     act(() => navigate(MAIN.stack));
-    await pause(DELAY_MS + 500);
+    await answer();
     expect([ClientAuth.isLoggedIn(), getRoute()]).toEqual([true, MAIN.stack]);
   });
 
   test('a member who has left the link of another account stays signed in', async () => {
     const params = await register();
     await signIn('demo@example.com');
-    await delay('verifyRegistration');
-    act(() => navigate(AUTH.stack, { screen: AUTH.VERIFICATION, params }));
-    await press(BOTTOM_SHEET_ACTION_BUTTON);
-    await pause(300);
+    const answer = await delayAnswer('verifyRegistration', () => {
+      act(() => navigate(AUTH.stack, { screen: AUTH.VERIFICATION, params }));
+      return press(BOTTOM_SHEET_ACTION_BUTTON);
+    });
     act(() => navigate(MAIN.stack));
-    await pause(DELAY_MS);
+    await answer();
     expect([store.getState().auth.user?.email, getRoute()]).toEqual([
       'demo@example.com',
       MAIN.stack,
@@ -180,41 +192,41 @@ describe('in the same session', () => {
     const payload = { email: 'demo@example.com' };
     await queryClient.mutate(SEND_RESET_PASSWORD_LINK, { variables: { payload } });
     const params = await readMail();
-    await delay('resetPassword');
     act(() => navigate(AUTH.stack, { screen: AUTH.RESET_PASSWORD, params }));
     for (const label of ['Enter your new password', 'Repeat your new password'])
       fireEvent.change(await screen.findByLabelText(label), { target: { value: 'Spring2027!' } });
-    fireEvent.click(screen.getByRole('button', { name: 'Set password' }));
-    await pause(300);
+    return delayAnswer('resetPassword', async () => {
+      fireEvent.click(screen.getByRole('button', { name: 'Set password' }));
+    });
   };
 
   test('a guest who has left the form for a new password isn’t sent to the login', async () => {
-    await setPassword();
+    const answer = await setPassword();
     act(() => navigate(AUTH.stack, { screen: AUTH.WELCOME }));
-    await pause(DELAY_MS);
+    await answer();
     expect(getRoute()).toBe(AUTH.WELCOME);
   });
 
   test('a new password opens the login, although it has ended the member’s session', async () => {
     await signIn('demo@example.com');
-    await setPassword();
+    const answer = await setPassword();
     await act(() => queryClient.query(GET_USER, { errorPolicy: 'all' }));
     expect([ClientAuth.isLoggedIn(), getRoute()]).toEqual([false, AUTH.RESET_PASSWORD]);
-    await waitFor(() => expect(getRoute()).toBe(AUTH.LOGIN), { timeout: 3000 });
+    await answer();
+    await waitFor(() => expect(getRoute()).toBe(AUTH.LOGIN));
   });
 
   test.each([
     ['when the member has left the settings', false],
     ['when another request was refused first', true],
   ])('a deleted account ends its session %s', async (_, isRefused) => {
-    await delay('deleteUser');
-    await FLOWS.deleteUser();
-    await pause(300);
+    const answer = await delayAnswer('deleteUser', FLOWS.deleteUser);
     act(() => navigate(MAIN.stack));
     if (isRefused) await act(() => queryClient.query(GET_USER, { errorPolicy: 'all' }));
     expect(ClientAuth.isLoggedIn()).toBe(!isRefused);
-    await waitFor(() => expect(toasts.success).toHaveBeenCalledTimes(1), { timeout: 3000 });
-    await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(false), { timeout: 3000 });
+    await answer();
+    await waitFor(() => expect(toasts.success).toHaveBeenCalledTimes(1));
+    await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(false));
     expect(getRoute()).toBe(AUTH.LOGIN);
     expect(store.getState().helpers.interruption).toBeUndefined();
   });

@@ -9,6 +9,7 @@ import { NESTED_MARGIN } from '../../components/comments/sizes';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
 import { ShowMoreComments } from './ShowMoreComments';
+import { getRowId } from './show-comment';
 
 type Props = CommentContainerProps & { style?: StyleProp<ViewStyle> };
 
@@ -20,7 +21,7 @@ export const CommentWithChildren = ({ comment, style, ...props }: Props) => {
   const { activity: code, count_children, id: parent } = comment;
   const isAnswered = count_children > 0;
   return (
-    <View style={style}>
+    <View id={getRowId(comment.id)} style={style}>
       <CommentContainer {...props} comment={comment} withThreadIndicator={isAnswered} />
       {isAnswered && (
         <ShowMoreComments

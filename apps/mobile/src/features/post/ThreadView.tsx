@@ -6,6 +6,7 @@ import { PagedList } from '../../components/PagedList';
 import { useActivityIndicator } from '../../components/use-activity-indicator';
 import { useRefresh } from '../../hooks/use-refresh';
 import { LoadPreviousLabel } from './LoadPreviousLabel';
+import { getRowId } from './show-comment';
 import { useAnswerAction } from './use-answer-action';
 import { PAGE_SIZE } from './use-comment-pages';
 import { useEditCommentAction } from './use-edit-comment-action';
@@ -45,7 +46,7 @@ export const ThreadView = ({ highlighted, isActivityOwner, parent, thread }: Pro
       onRetryPage={thread.onRetry}
       refreshing={isRefreshing}
       renderItem={({ index, item }) => (
-        <View style={index === 0 && styles.first}>
+        <View id={getRowId(item.id)} style={index === 0 && styles.first}>
           <CommentContainer
             comment={item}
             isActivityOwner={isActivityOwner}

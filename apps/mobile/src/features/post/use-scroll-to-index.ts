@@ -2,6 +2,7 @@ import { useTimer } from '@korvane/utils';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { FlatListProps } from 'react-native';
 import { useCommentFormContext } from '../../components/comments/comment-form-context';
+import { showComment } from './show-comment';
 
 type FailedScroll = Parameters<NonNullable<FlatListProps<unknown>['onScrollToIndexFailed']>>[0];
 
@@ -23,6 +24,7 @@ export const useScrollToIndex = (comments: readonly { id: number }[], opened?: n
   const scroll = () => {
     const [index = -1, viewPosition] = own < 0 ? [opened, 0] : [own, 1];
     if (!comments[index] || isLeft.current) return;
+    if (index === own && showComment(flatListRef.current, comments[index].id)) return;
     flatListRef.current?.scrollToIndex({ animated: false, index, viewPosition });
   };
   const scrollIn = (time: number) => {
@@ -37,6 +39,12 @@ export const useScrollToIndex = (comments: readonly { id: number }[], opened?: n
   useEffect(() => {
     if (written !== undefined) showOwn();
   }, [written]);
+
+  // Others' comments may move it without a change of the list's size.
+  const followOwn = useEffectEvent(() => scrollIn(MEASURE_DELAY_MS));
+  useEffect(() => {
+    if (own >= 0) followOwn();
+  }, [own]);
 
   const leave = () => {
     isLeft.current = true;
