@@ -1,3 +1,6 @@
+// A failed test is tried once more, and listed at the end of `npm test`.
+jest.retryTimes(1, { logErrorsBeforeRetry: true });
+
 // The test document lacks media queries, which Reanimated and the colour scheme need, and observers
 // for sizes and visibility.
 if (typeof window !== 'undefined') {

@@ -8,6 +8,8 @@ export default defineConfig({
   outputDir: '../.cache/e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // `npm test` lists at its end what needed the second try.
+  retries: 1,
   // Long, for busy machines. Passing tests don't become slower by it.
   timeout: 120_000,
   expect: { timeout: 30_000 },

@@ -1,6 +1,8 @@
 import { globSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
+import type { JSONReport, JSONReportSuite } from '@playwright/test/reporter';
+import { describeFailure, type Failure } from './failures.ts';
 import { type Run, runNode, type Settings, tool } from './processes.ts';
 import type { Selection } from './selection.ts';
 import { cache, root } from './settings.ts';
@@ -9,6 +11,7 @@ export interface Outcome extends Run {
   passed: number;
   failed: number;
   skipped: number;
+  failures: Failure[];
 }
 
 /** A test that never ends, or leaves a server open, must not keep the whole run from ending. */
@@ -18,7 +21,8 @@ const silenceMs = 10 * 60_000;
 const FOUND_INSTEAD =
   /^ *(Here are the accessible roles|Ignored nodes):[\s\S]*?(?=^ +(>? *\d+ \||at .*:\d+|●))/gm;
 
-type Counts = Pick<Outcome, 'passed' | 'failed' | 'skipped'>;
+type Results = Omit<Outcome, keyof Run>;
+const NO_RESULTS: Results = { passed: 0, failed: 0, skipped: 0, failures: [] };
 
 /** The application and the packages, with Jest. */
 export async function runUnitTests(selection: Selection): Promise<Outcome> {
@@ -41,11 +45,40 @@ export async function runUnitTests(selection: Selection): Promise<Outcome> {
     { silenceMs },
   );
   if (isBrief) run.output = run.output.replace(FOUND_INSTEAD, '');
-  return count(run, report, (result) => ({
+  return addResults(run, report, (result) => ({
     passed: result.numPassedTests,
     failed: result.numFailedTests + result.numRuntimeErrorTestSuites,
     skipped: result.numPendingTests + result.numTodoTests,
+    failures: result.testResults.flatMap(readUnitFailures),
   }));
+}
+
+interface UnitTestFile {
+  name: string;
+  /** Set if the file has failed. */
+  message: string;
+  assertionResults: {
+    ancestorTitles: string[];
+    title: string;
+    failureMessages: string[];
+    /** The errors of the first try. */
+    retryReasons?: string[];
+  }[];
+}
+
+function readUnitFailures({ name: file, message, assertionResults }: UnitTestFile): Failure[] {
+  const failures = assertionResults.flatMap(
+    ({ ancestorTitles, title, failureMessages, retryReasons = [] }) => {
+      const names = [...ancestorTitles, title];
+      const hasPassedThen = failureMessages.length === 0;
+      const [error] = [...failureMessages, ...retryReasons];
+      return error ? describeFailure({ file, names, error, hasPassedThen }) : [];
+    },
+  );
+  // A file can also fail by itself, for instance at an import.
+  const isNamed = failures.some(({ hasPassedThen }) => !hasPassedThen);
+  if (message && !isNamed) failures.push(describeFailure({ file, names: [], error: message }));
+  return failures;
 }
 
 /** The sandbox, with Node's own test runner. */
@@ -72,7 +105,7 @@ async function runNodeTests(
 ): Promise<Outcome> {
   const files = globSync(pattern, { cwd: root });
   const chosen = files.filter((file) => selection.covers(file));
-  if (chosen.length === 0) return { exitCode: 0, output: '', passed: 0, failed: 0, skipped: 0 };
+  if (chosen.length === 0) return { exitCode: 0, output: '', ...NO_RESULTS };
 
   const report = prepareReport(name);
   const run = await runNode(
@@ -81,16 +114,17 @@ async function runNodeTests(
       '--test',
       '--test-reporter=spec',
       '--test-reporter-destination=stdout',
-      `--test-reporter=${join(import.meta.dirname, 'count-tests.ts')}`,
+      `--test-reporter=${join(import.meta.dirname, 'node-report.ts')}`,
       `--test-reporter-destination=${report}`,
       ...chosen,
     ],
     { env, silenceMs },
   );
-  return count(run, report, (result) => ({
+  return addResults(run, report, (result) => ({
     passed: result.passed,
     failed: result.failed + result.cancelled,
     skipped: result.skipped + result.todo,
+    failures: result.failures,
   }));
 }
 
@@ -118,11 +152,27 @@ export async function runBrowserTests(
       silenceMs,
     },
   );
-  return count(run, report, ({ stats }) => ({
+  return addResults(run, report, ({ stats, suites }: JSONReport) => ({
     passed: stats.expected + stats.flaky,
     failed: stats.unexpected,
     skipped: stats.skipped,
+    failures: suites.flatMap((file) => readBrowserFailures(file)),
   }));
+}
+
+function readBrowserFailures(suite: JSONReportSuite, groups: string[] = []): Failure[] {
+  const failures = suite.specs.flatMap(({ file, title, ok: hasPassedThen, tests }) => {
+    const tries = tests.flatMap(({ results }) => results);
+    const errors = tries.find((result) => result.errors.length > 0)?.errors ?? [];
+    const error = errors.map(({ message }) => message).join('\n');
+    const names = [...groups, title];
+    return error ? describeFailure({ file: join('e2e', file), names, error, hasPassedThen }) : [];
+  });
+  const inner = suite.suites ?? [];
+  return [
+    ...failures,
+    ...inner.flatMap((group) => readBrowserFailures(group, [...groups, group.title])),
+  ];
 }
 
 /** Deletes the last report, so that it isn't read when the runner crashes. */
@@ -134,18 +184,18 @@ function prepareReport(name: string): string {
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: each runner's report has another shape.
-function count(run: Run, report: string, read: (result: any) => Counts): Outcome {
-  let counts: Counts = { passed: 0, failed: 0, skipped: 0 };
+function addResults(run: Run, report: string, read: (result: any) => Results): Outcome {
+  let results = NO_RESULTS;
   let { exitCode, output } = run;
   try {
-    counts = read(JSON.parse(readFileSync(report, 'utf8')));
+    results = read(JSON.parse(readFileSync(report, 'utf8')));
   } catch (error) {
     exitCode ||= 1;
     output += `\nThe test runner has written no report: ${(error as Error).message}`;
   }
   // A runner can also fail before its tests or after them.
-  if (exitCode !== 0 && counts.failed === 0) counts.failed = 1;
-  return { exitCode, output, ...counts };
+  const failed = exitCode === 0 ? results.failed : Math.max(results.failed, 1);
+  return { exitCode, output, ...results, failed };
 }
 
 function escapePattern(path: string): string {

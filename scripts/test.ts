@@ -1,6 +1,7 @@
 import { checkBoundaries } from './boundaries.ts';
 import { provideBrowser, provideOtherEngines } from './browser.ts';
 import { provideEditorPage } from './editor-page.ts';
+import { describeFailure, type Failure, listFailures } from './failures.ts';
 import { providePhoneBundles } from './phone-bundles.ts';
 import type { Run } from './processes.ts';
 import { Selection } from './selection.ts';
@@ -29,10 +30,12 @@ const NOT_RUN: Outcome = {
   passed: 0,
   failed: 1,
   skipped: 0,
+  failures: [],
 };
 
 const selection = new Selection(process.argv.slice(2));
 const total = { passed: 0, failed: 0, skipped: 0 };
+const failures: Failure[] = [];
 let allWell = true;
 
 // Unit tests import the editor's page.
@@ -85,6 +88,7 @@ if (total.passed + total.failed === 0) {
   if (selection.isEverything) allWell = false;
   console.log('There was no test to run.');
 }
+listFailures(failures);
 const skipped = total.skipped > 0 ? `, ${total.skipped} skipped` : '';
 console.log(`tests: ${total.passed} passed, ${total.failed} failed${skipped}`);
 process.exitCode = allWell ? 0 : 1;
@@ -103,7 +107,7 @@ async function step<Result extends Run | string>(
   } catch (error) {
     problem = explain(error);
   }
-  count(result);
+  const hasNamedFailure = count(result).some(({ hasPassedThen }) => !hasPassedThen);
 
   const isWell = problem === undefined;
   const seconds = ((performance.now() - start) / 1000).toFixed(1);
@@ -111,12 +115,16 @@ async function step<Result extends Run | string>(
   if (isWell) return result;
   console.log(`${problem}\n`);
   allWell = false;
+  if (!hasNamedFailure) failures.push(describeFailure({ names: [name], error: problem ?? '' }));
   return undefined;
 }
 
-function count(result: Run | Outcome | string | undefined): void {
-  if (typeof result !== 'object' || !('passed' in result)) return;
+/** Adds up the results of a step with tests, and returns its failures. */
+function count(result: Run | Outcome | string | undefined): Failure[] {
+  if (typeof result !== 'object' || !('failures' in result)) return [];
   total.passed += result.passed;
   total.failed += result.failed;
   total.skipped += result.skipped;
+  failures.push(...result.failures);
+  return result.failures;
 }
