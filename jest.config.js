@@ -14,6 +14,8 @@ export default {
     [SCRIPTS]: [transformer, { ...options, plugins: ['./jest.later-imports.cjs'] }],
   },
   setupFiles: ['<rootDir>/jest.setup.js'],
+  // The second try of a test must not count the calls of the first.
+  clearMocks: true,
   // Some tests start a real server, which takes long on a busy machine.
   testTimeout: 60_000,
   moduleNameMapper: {

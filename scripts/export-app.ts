@@ -70,7 +70,10 @@ export async function exportApp(
       },
     },
   );
-  if (exitCode !== 0) throw new UserError(`${log}\nThe application could not be built.`);
+  if (exitCode !== 0) {
+    const [reason] = log.match(/\w+ Bundling failed[\s\S]*/) ?? [log];
+    throw new UserError(`${reason}\nThe application could not be built.`);
+  }
 
   if (platforms.includes('web')) namePictures(draft);
   if (isOptimised) await optimiseWebBuild(project, draft, { ...process.env, ...settings });

@@ -5,16 +5,19 @@ import { explain } from './user-error.ts';
 /** A reporter for Node's test runner that only writes the final counts and the failed tests. */
 export default async function* report(events: AsyncIterable<TestEvent>) {
   const failures: Failure[] = [];
+  /** The last error that each file has printed. */
+  const printed: Record<string, string> = {};
   for await (const { type, data } of events) {
+    if (type === 'test:stderr') {
+      const [error] = data.message.match(/^\w*Error\b[\s\S]*/m) ?? [];
+      if (error) printed[data.file] = error;
+    }
     if (type === 'test:fail') {
-      const { error } = data.details;
-      failures.push(
-        describeFailure({
-          file: data.file,
-          names: [data.name],
-          error: explain(error.cause ?? error),
-        }),
-      );
+      const { details, file = '', name } = data;
+      // A file can also fail by itself, for instance at an import. Then its path is the name.
+      const isFile = file.endsWith(name);
+      const error = (isFile && printed[file]) || explain(details.error.cause ?? details.error);
+      failures.push(describeFailure({ file, names: isFile ? [] : [name], error }));
     }
     // Each file has a summary, too. That of the whole run has no `file`.
     if (type === 'test:summary' && !data.file) {

@@ -77,7 +77,7 @@ export async function run(
   if (!isStuck) return { exitCode, output };
   return {
     exitCode: 1,
-    output: `${output}\nStopped, because it didn’t print anything for too long.`,
+    output: `Stopped, because it didn’t print anything for too long.\n${output}`,
   };
 }
 

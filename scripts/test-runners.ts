@@ -9,7 +9,6 @@ import { cache, root } from './settings.ts';
 
 export interface Outcome extends Run {
   passed: number;
-  failed: number;
   skipped: number;
   failures: Failure[];
 }
@@ -22,7 +21,7 @@ const FOUND_INSTEAD =
   /^ *(Here are the accessible roles|Ignored nodes):[\s\S]*?(?=^ +(>? *\d+ \||at .*:\d+|●))/gm;
 
 type Results = Omit<Outcome, keyof Run>;
-const NO_RESULTS: Results = { passed: 0, failed: 0, skipped: 0, failures: [] };
+const NO_RESULTS: Results = { passed: 0, skipped: 0, failures: [] };
 
 /** The application and the packages, with Jest. */
 export async function runUnitTests(selection: Selection): Promise<Outcome> {
@@ -47,7 +46,6 @@ export async function runUnitTests(selection: Selection): Promise<Outcome> {
   if (isBrief) run.output = run.output.replace(FOUND_INSTEAD, '');
   return addResults(run, report, (result) => ({
     passed: result.numPassedTests,
-    failed: result.numFailedTests + result.numRuntimeErrorTestSuites,
     skipped: result.numPendingTests + result.numTodoTests,
     failures: result.testResults.flatMap(readUnitFailures),
   }));
@@ -71,13 +69,14 @@ function readUnitFailures({ name: file, message, assertionResults }: UnitTestFil
     ({ ancestorTitles, title, failureMessages, retryReasons = [] }) => {
       const names = [...ancestorTitles, title];
       const hasPassedThen = failureMessages.length === 0;
-      const [error] = [...failureMessages, ...retryReasons];
+      // The second try can also fail because of what the first has left behind.
+      const [error] = [...retryReasons, ...failureMessages];
       return error ? describeFailure({ file, names, error, hasPassedThen }) : [];
     },
   );
-  // A file can also fail by itself, for instance at an import.
-  const isNamed = failures.some(({ hasPassedThen }) => !hasPassedThen);
-  if (message && !isNamed) failures.push(describeFailure({ file, names: [], error: message }));
+  // A file can also fail by itself, for instance at an import or in `afterAll`.
+  const [, error] = message.split('Test suite failed to run');
+  if (error) failures.push(describeFailure({ file, names: [], error }));
   return failures;
 }
 
@@ -112,6 +111,8 @@ async function runNodeTests(
     [
       ...flags,
       '--test',
+      // Also if a failed test has left a server open.
+      '--test-force-exit',
       '--test-reporter=spec',
       '--test-reporter-destination=stdout',
       `--test-reporter=${join(import.meta.dirname, 'node-report.ts')}`,
@@ -122,7 +123,6 @@ async function runNodeTests(
   );
   return addResults(run, report, (result) => ({
     passed: result.passed,
-    failed: result.failed + result.cancelled,
     skipped: result.skipped + result.todo,
     failures: result.failures,
   }));
@@ -152,11 +152,15 @@ export async function runBrowserTests(
       silenceMs,
     },
   );
-  return addResults(run, report, ({ stats, suites }: JSONReport) => ({
+  return addResults(run, report, ({ errors, stats, suites }: JSONReport) => ({
     passed: stats.expected + stats.flaky,
-    failed: stats.unexpected,
     skipped: stats.skipped,
-    failures: suites.flatMap((file) => readBrowserFailures(file)),
+    failures: [
+      ...suites.flatMap((file) => readBrowserFailures(file)),
+      ...errors.map(({ location, message = '' }) =>
+        describeFailure({ file: location?.file, names: ['outside of a test'], error: message }),
+      ),
+    ],
   }));
 }
 
@@ -189,13 +193,11 @@ function addResults(run: Run, report: string, read: (result: any) => Results): O
   let { exitCode, output } = run;
   try {
     results = read(JSON.parse(readFileSync(report, 'utf8')));
-  } catch (error) {
+  } catch {
     exitCode ||= 1;
-    output += `\nThe test runner has written no report: ${(error as Error).message}`;
+    output = `The test runner has written no report.\n${output}`;
   }
-  // A runner can also fail before its tests or after them.
-  const failed = exitCode === 0 ? results.failed : Math.max(results.failed, 1);
-  return { exitCode, output, ...results, failed };
+  return { exitCode, output, ...results };
 }
 
 function escapePattern(path: string): string {

@@ -19,24 +19,13 @@ import {
   runSandboxTests,
   runUnitTests,
 } from './test-runners.ts';
-import { explain } from './user-error.ts';
-
+import { explain, UserError } from './user-error.ts';
 import { provideWebBundle } from './web-bundle.ts';
 
 const UNIT_TESTED = ['apps/mobile', 'libs', 'ui-kit'];
-const NOT_RUN: Outcome = {
-  exitCode: 1,
-  output: 'Not run, because a step above has failed.',
-  passed: 0,
-  failed: 1,
-  skipped: 0,
-  failures: [],
-};
-
 const selection = new Selection(process.argv.slice(2));
-const total = { passed: 0, failed: 0, skipped: 0 };
+const total = { passed: 0, skipped: 0 };
 const failures: Failure[] = [];
-let allWell = true;
 
 // Unit tests import the editor's page.
 await provideEditorPage();
@@ -59,7 +48,7 @@ if (selection.reachesInto('apps/sandbox')) {
 if (selection.reachesInto('phones')) {
   const built = step('phone applications', providePhoneBundles);
   const walked = built.then((bundles) =>
-    step('phones', async () => (bundles ? runPhoneTests(selection, bundles) : NOT_RUN)),
+    step('phones', async () => runPhoneTests(selection, bundles ?? skip())),
   );
   steps.push(walked);
 }
@@ -76,22 +65,21 @@ if (selection.reachesInto('e2e')) {
   await Promise.all(steps);
   const [web, browser] = await prepared;
   steps.push(
-    step('browser tests', async () =>
-      web && browser ? runBrowserTests(selection, web, browser) : NOT_RUN,
-    ),
+    step('browser tests', async () => runBrowserTests(selection, web ?? skip(), browser ?? skip())),
   );
 }
 await Promise.all(steps);
 
-if (total.passed + total.failed === 0) {
+const failed = failures.filter(({ hasPassedThen }) => !hasPassedThen).length;
+process.exitCode = failed === 0 ? 0 : 1;
+if (total.passed + failed === 0) {
   // A single folder may have no tests.
-  if (selection.isEverything) allWell = false;
+  if (selection.isEverything) process.exitCode = 1;
   console.log('There was no test to run.');
 }
 listFailures(failures);
 const skipped = total.skipped > 0 ? `, ${total.skipped} skipped` : '';
-console.log(`tests: ${total.passed} passed, ${total.failed} failed${skipped}`);
-process.exitCode = allWell ? 0 : 1;
+console.log(`tests: ${total.passed} passed, ${failed} failed${skipped}`);
 
 /** Reports how a step went, and returns its result unless it failed. */
 async function step<Result extends Run | string>(
@@ -107,15 +95,16 @@ async function step<Result extends Run | string>(
   } catch (error) {
     problem = explain(error);
   }
-  const hasNamedFailure = count(result).some(({ hasPassedThen }) => !hasPassedThen);
+  const named = count(result);
 
-  const isWell = problem === undefined;
+  const mark = problem === undefined ? 'ok    ' : 'FAILED';
   const seconds = ((performance.now() - start) / 1000).toFixed(1);
-  console.log(`${isWell ? 'ok    ' : 'FAILED'}  ${name}  ${seconds} s`);
-  if (isWell) return result;
+  console.log(`${mark}  ${name}  ${seconds} s`);
+  if (problem === undefined) return result;
   console.log(`${problem}\n`);
-  allWell = false;
-  if (!hasNamedFailure) failures.push(describeFailure({ names: [name], error: problem ?? '' }));
+  if (named.every(({ hasPassedThen }) => hasPassedThen)) {
+    failures.push(describeFailure({ names: [name], error: problem }));
+  }
   return undefined;
 }
 
@@ -123,8 +112,11 @@ async function step<Result extends Run | string>(
 function count(result: Run | Outcome | string | undefined): Failure[] {
   if (typeof result !== 'object' || !('failures' in result)) return [];
   total.passed += result.passed;
-  total.failed += result.failed;
   total.skipped += result.skipped;
   failures.push(...result.failures);
   return result.failures;
+}
+
+function skip(): never {
+  throw new UserError('Not run, because a step above has failed.');
 }
