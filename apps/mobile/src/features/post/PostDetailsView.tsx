@@ -46,6 +46,7 @@ export const PostDetailsView = ({
       ListFooterComponent={indicator ?? undefined}
       ListHeaderComponent={<PostWrapper isDetails item={activity} />}
       maxToRenderPerBatch={10}
+      onEndReachedThreshold={0.5}
       onRetryPage={onRetry}
       renderItem={({ item }) => (
         <CommentWithChildren
