@@ -8,16 +8,15 @@ export default async function* report(events: AsyncIterable<TestEvent>) {
   /** The last error that each file has printed. */
   const printed: Record<string, string> = {};
   for await (const { type, data } of events) {
-    if (type === 'test:stderr') {
-      const [error] = data.message.match(/^\w*Error\b[\s\S]*/m) ?? [];
-      if (error) printed[data.file] = error;
+    if (type === 'test:stderr' && /^\w*Error\b/.test(data.message)) {
+      printed[data.file] = data.message;
     }
     if (type === 'test:fail') {
       const { details, file = '', name } = data;
-      // A file can also fail by itself, for instance at an import. Then its path is the name.
-      const isFile = file.endsWith(name);
-      const error = (isFile && printed[file]) || explain(details.error.cause ?? details.error);
-      failures.push(describeFailure({ file, names: isFile ? [] : [name], error }));
+      // A file can also fail by itself, for instance at an import. Then it only prints why.
+      const names = file.endsWith(name) ? [] : [name];
+      const error = printed[name] ?? explain(details.error.cause ?? details.error);
+      failures.push(describeFailure({ file, names, error }));
     }
     // Each file has a summary, too. That of the whole run has no `file`.
     if (type === 'test:summary' && !data.file) {

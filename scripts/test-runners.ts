@@ -111,7 +111,7 @@ async function runNodeTests(
     [
       ...flags,
       '--test',
-      // Also if a failed test has left a server open.
+      // A failed test may have left a server open, which would keep its file from ending.
       '--test-force-exit',
       '--test-reporter=spec',
       '--test-reporter-destination=stdout',
@@ -193,9 +193,9 @@ function addResults(run: Run, report: string, read: (result: any) => Results): O
   let { exitCode, output } = run;
   try {
     results = read(JSON.parse(readFileSync(report, 'utf8')));
-  } catch {
+  } catch (error) {
     exitCode ||= 1;
-    output = `The test runner has written no report.\n${output}`;
+    output = `The test runner has written no report: ${(error as Error).message}\n${output}`;
   }
   return { exitCode, output, ...results };
 }
