@@ -18,6 +18,12 @@ export default async function* report(events: AsyncIterable<TestEvent>) {
       const error = printed[name] ?? explain(details.error.cause ?? details.error);
       failures.push(describeFailure({ file, names, error }));
     }
+    // There is no summary if a test never ends. Files report in turn, so it is in the first one here.
+    if (type === 'test:interrupted') {
+      const file = data.tests[0]?.file;
+      failures.push(describeFailure({ file, names: [], error: 'It didn’t end.' }));
+      yield JSON.stringify({ passed: 0, skipped: 0, todo: 0, failures });
+    }
     // Each file has a summary, too. That of the whole run has no `file`.
     if (type === 'test:summary' && !data.file) {
       yield JSON.stringify({ ...data.counts, failures });

@@ -111,8 +111,6 @@ async function runNodeTests(
     [
       ...flags,
       '--test',
-      // A failed test may have left a server open, which would keep its file from ending.
-      '--test-force-exit',
       '--test-reporter=spec',
       '--test-reporter-destination=stdout',
       `--test-reporter=${join(import.meta.dirname, 'node-report.ts')}`,
