@@ -14,7 +14,7 @@ export default {
     [SCRIPTS]: [transformer, { ...options, plugins: ['./jest.later-imports.cjs'] }],
   },
   setupFiles: ['<rootDir>/jest.setup.js'],
-  // The second try of a test must not count the calls of the first.
+  // A test doesn't count the calls of those before it, nor those of its own first try.
   clearMocks: true,
   // Some tests start a real server, which takes long on a busy machine.
   testTimeout: 60_000,

@@ -12,7 +12,7 @@ export interface Failure {
 
 const REASON_LENGTH = 200;
 
-interface Failed {
+interface Details {
   file?: string;
   /** Those of the groups, and that of the test. */
   names: string[];
@@ -21,7 +21,7 @@ interface Failed {
   hasPassedThen?: boolean;
 }
 
-export function describeFailure({ file, names, error, hasPassedThen = false }: Failed): Failure {
+export function describeFailure({ file, names, error, hasPassedThen = false }: Details): Failure {
   const text = stripVTControlCharacters(error);
   // Up to the excerpt of the code, or the stack.
   const [message = ''] = text.split(/\n\s+(?:>? *\d+ \||at )/, 1);

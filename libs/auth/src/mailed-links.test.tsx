@@ -11,7 +11,6 @@ import { useVerifyUser } from './use-verify-user';
 
 const toast = { success: jest.fn(), error: jest.fn(), byType: jest.fn() };
 Toast.use(toast);
-beforeEach(() => jest.clearAllMocks());
 afterEach(() => jest.restoreAllMocks());
 
 const link = { timestamp: 5, signature: 'secret' };

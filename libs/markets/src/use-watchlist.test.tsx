@@ -72,7 +72,6 @@ const lettersOf = ({ watchlist }: Pick<Screen, 'watchlist'>) =>
 
 const log = jest.spyOn(Analytics, 'log');
 const [success, error] = [jest.spyOn(Toast, 'success'), jest.spyOn(Toast, 'error')];
-beforeEach(() => jest.clearAllMocks());
 
 const CHANGES = [
   {

@@ -45,7 +45,6 @@ const fillCache = ({ queryClient }: Api, languages: string[]) =>
 
 const toasts = { success: jest.spyOn(Toast, 'success'), error: jest.spyOn(Toast, 'error') };
 const log = jest.spyOn(Analytics, 'log');
-beforeEach(() => jest.clearAllMocks());
 
 test.each([
   [['de', 'xx'], ['de'], 'de', { show: true, included: false }],

@@ -67,7 +67,6 @@ const setUp = (answer: Parameters<typeof setUpSettingsApi>[0]) => {
 
 const toasts = { success: jest.spyOn(Toast, 'success'), error: jest.spyOn(Toast, 'error') };
 const log = jest.spyOn(Analytics, 'log');
-beforeEach(() => jest.clearAllMocks());
 
 const CHOICES = [
   ['currency', 'USD', 'CHF', 'XYZ'],

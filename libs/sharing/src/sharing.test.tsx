@@ -99,7 +99,6 @@ describe('sharing', () => {
   const onError = jest.fn();
 
   beforeEach(() => {
-    jest.clearAllMocks();
     report.mockImplementation();
   });
 

@@ -26,7 +26,6 @@ test.each([
   ['http://localhost/?link_id=8', undefined, '8', undefined],
   ['no address', undefined, undefined, undefined],
 ])('%s', (url, opened, clicked, told) => {
-  jest.clearAllMocks();
   const reported = jest.spyOn(console, 'error').mockImplementation();
   const click = jest.spyOn(Analytics, 'trackClickedEmail');
   const log = jest.spyOn(Analytics, 'log');

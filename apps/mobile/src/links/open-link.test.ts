@@ -26,7 +26,6 @@ beforeAll(() => {
   services.store = { getState: () => ({ auth: { token } }) } as never;
 });
 beforeEach(() => {
-  jest.clearAllMocks();
   jest.spyOn(console, 'error').mockImplementation();
   token = 'token';
 });

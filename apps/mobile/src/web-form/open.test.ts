@@ -12,7 +12,6 @@ afterEach(() => {
   // biome-ignore lint/suspicious/noDocumentCookie: `cookieStore` needs HTTPS.
   document.cookie = 'korvane-web-form-attempt=; path=/; max-age=0';
   delete window.ReactNativeWebView;
-  jest.clearAllMocks();
 });
 
 test.each<[opened: string, address: string, isInWebView: boolean, cookieDelay: number]>([

@@ -14,7 +14,6 @@ Toast.use(toast);
 const onCompleted = jest.fn();
 const onError = jest.fn();
 const onLogin = jest.fn(async () => {});
-beforeEach(() => jest.clearAllMocks());
 
 type Form = {
   errors: object;

@@ -17,7 +17,6 @@ jest.mock('expo-notifications', () => ({
 jest.mock('expo-task-manager', () => ({}));
 
 const wait = () => new Promise((resolve) => setTimeout(resolve));
-beforeEach(() => void jest.clearAllMocks());
 afterEach(() => jest.restoreAllMocks());
 
 test.each([

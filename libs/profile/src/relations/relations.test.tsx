@@ -10,7 +10,6 @@ import { connectCommunity, control, enter } from '../testing/community';
 connectCommunity();
 const toast = jest.spyOn(Toast, 'error');
 const log = jest.spyOn(Analytics, 'log');
-beforeEach(() => jest.clearAllMocks());
 
 type Member = Awaited<ReturnType<Awaited<ReturnType<typeof enter>>['meet']>>;
 

@@ -26,7 +26,6 @@ const play = (permission: PushPermission) =>
   });
 
 beforeEach(() => {
-  jest.clearAllMocks();
   Analytics.use({ log, updateUser() {} } as never);
   services.store = { dispatch, getState: () => ({ auth: { user: null } }) } as never;
 });

@@ -140,7 +140,6 @@ const getRoute = () => navigationRef.current?.getCurrentRoute()?.name;
 connectSandbox();
 initConfirmation();
 beforeEach(() => {
-  jest.clearAllMocks();
   jest.spyOn(Logger, 'error').mockImplementation();
   render(<Application />, { wrapper: Providers });
 });

@@ -10,7 +10,6 @@ const { GLOBAL, RESULTS } = ROUTE.MAIN.SEARCH;
 const { DETAILS } = ROUTE.SHARED_ROUTES.INSTRUMENT;
 
 connectSandbox();
-beforeEach(() => jest.clearAllMocks());
 afterEach(() => jest.restoreAllMocks());
 
 const pricing = { subscribe: jest.fn(), unsubscribe: jest.fn() };

@@ -9,7 +9,6 @@ import { useScalable2FaConfirmation } from './use-scalable-2fa-confirmation';
 const toast = { success: jest.fn(), error: jest.fn(), byType: jest.fn() };
 Toast.use(toast);
 beforeEach(() => {
-  jest.clearAllMocks();
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());

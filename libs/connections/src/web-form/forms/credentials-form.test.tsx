@@ -9,7 +9,6 @@ Toast.use(toast);
 const analytics = { brokerError: jest.fn(), emailError: jest.fn() };
 const submit = jest.fn<ReturnType<SubmitEmailPassword>, Parameters<SubmitEmailPassword>>();
 beforeEach(() => {
-  jest.clearAllMocks();
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());

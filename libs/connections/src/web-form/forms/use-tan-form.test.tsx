@@ -9,7 +9,6 @@ Toast.use(toast);
 const failed = jest.fn();
 const submitForm = jest.fn();
 const requestTan = jest.fn();
-beforeEach(() => jest.clearAllMocks());
 
 const Form = () => {
   const form = useTanForm({

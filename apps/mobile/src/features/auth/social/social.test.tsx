@@ -41,7 +41,6 @@ const openWindow = (person?: string) => {
 };
 
 connectSandbox();
-beforeEach(() => jest.clearAllMocks());
 afterEach(() => jest.restoreAllMocks());
 
 const labels = () => screen.getAllByRole('button').map(({ textContent }) => textContent);
